@@ -1,0 +1,15 @@
+const { defineConfig, globalIgnores } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+module.exports = defineConfig([
+  globalIgnores(['dist/**', 'node_modules/**', 'android/**', '.expo/**', '.cache/**', 'public/**']),
+  expo,
+  {
+    rules: {
+      'import/no-unresolved': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+]);

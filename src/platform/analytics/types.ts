@@ -1,0 +1,6 @@
+export type EventProperties = Record<string, unknown>;
+
+export interface Analytics {
+  recordEvent(name: string, properties: EventProperties): void;
+  userLogin(profile: EventProperties): void;
+}

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import type { Unsubscribe } from '../types';
+
+export type AppState = 'active' | 'background' | 'inactive';
+
+export interface AppControl {
+  /** Registers the root component and, in a browser, mounts it. */
+  register(name: string, root: ComponentType): void;
+  hideSplashPicture(): void;
+  /** Closes the app. A browser shows a closing page from which one can start again. */
+  exit(): void;
+  /** Loads the app's code afresh. */
+  restart(): void;
+  state(): AppState;
+  onStateChange(listener: (state: AppState) => void): Unsubscribe;
+  /** The system's back key (Escape in a browser). The newest listener is asked first; true means it was handled. */
+  onBackPress(listener: () => boolean): Unsubscribe;
+}

@@ -1,0 +1,44 @@
+import type { Unsubscribe } from '../types';
+
+/** Texts that the camera shows, translated by its caller. */
+export interface CameraTexts {
+  blink_your_eyes: string;
+  camera_access_is_denied: string;
+  please_provide_camera_access_from_iPhone_settings: string;
+  cancel: string;
+  settings: string;
+}
+
+/**
+ * For each face, "{milliseconds}*{shift id}*{site id}*{true when marking others}" and the path of its JPEG,
+ * plus "fullFace" and the path of the whole picture.
+ */
+export type CaptureEvent = Record<string, string>;
+
+export interface FaceRegistrationEvent {
+  empFace: string;
+  fullFace: string;
+}
+
+export interface CameraEvents {
+  EventReminder: CaptureEvent;
+  FaceRegistration: FaceRegistrationEvent;
+}
+
+export interface CameraModule {
+  /** Opens the attendance camera. The callback always comes, also when nothing was captured. */
+  navigateToNativeCamera(
+    shiftId: string,
+    siteId: string,
+    isMarkingOthers: boolean,
+    isFirstCapture: boolean,
+    texts: CameraTexts,
+    callback: (message?: string) => void,
+  ): void;
+  faceRegisterCamera(isRegisterOthersFace: boolean, callback: (message?: string) => void): void;
+  addListener<Name extends keyof CameraEvents>(
+    name: Name,
+    listener: (event: CameraEvents[Name]) => void,
+  ): Unsubscribe;
+  removeAllListeners(name: keyof CameraEvents): void;
+}

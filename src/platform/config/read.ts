@@ -1,0 +1,21 @@
+import { optionalValues, sandboxValues, type Config } from './keys';
+
+type Environment = Record<string, string | undefined>;
+
+/**
+ * The settings of one build. `ENV` unset or "TEST" without a service address is a sandbox build; any other build
+ * has to name every key, and the first one missing stops it.
+ */
+export function readConfig(environment: Environment): Config {
+  const isSandbox = !environment.ENV;
+  const missing = isSandbox ? undefined : Object.keys(sandboxValues).find((key) => environment[key] === undefined);
+  if (missing) throw new Error(`Setting ${missing} is missing: a build with ENV=${environment.ENV} needs it.`);
+  const optional = Object.entries(optionalValues).map(([key, value]) => [
+    key,
+    value.startsWith('{sandbox}') ? (isSandbox ? value.replace('{sandbox}', '{host}') : '') : value,
+  ]);
+  const defaults: Record<string, string> = { ...sandboxValues, ...Object.fromEntries(optional) };
+  return Object.fromEntries(
+    Object.entries(defaults).map(([key, value]) => [key, environment[key] ?? value]),
+  ) as Config;
+}

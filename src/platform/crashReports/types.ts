@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+
+export interface Span {
+  finish(): void;
+}
+export interface Transaction extends Span {
+  startChild(options: { op: string; description: string }): Span;
+}
+
+export interface CrashReports {
+  start(): void;
+  captureException(error: unknown, extra?: Record<string, unknown>): void;
+  startTransaction(name: string): Transaction;
+  setUser(user: { id: string } | null): void;
+  setContext(name: string, context: Record<string, unknown>): void;
+  /** Follows the routes of the navigation container. */
+  attachNavigation(container: unknown): void;
+  wrapRoot(root: ComponentType): ComponentType;
+}

@@ -1,0 +1,13 @@
+export interface PickedDocument {
+  uri: string;
+  name: string;
+  type: string;
+  size: number;
+}
+
+export interface DocumentPicker {
+  /** Null when the person cancelled. */
+  pick(mimeTypes?: readonly string[]): Promise<PickedDocument | null>;
+  /** The form part under which an HTTP client sends the document. */
+  toFormPart(document: PickedDocument): Promise<Blob>;
+}

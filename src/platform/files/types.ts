@@ -1,0 +1,32 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export interface DownloadRequest {
+  url: string;
+  /** With its ending. */
+  fileName: string;
+  mimeType: string;
+  headers?: Record<string, string>;
+  /** Title and text of the system's notification when it is done. */
+  notification?: { title: string; description: string };
+}
+
+/** A path names a file for life: it is the same text after a restart. */
+export interface Files {
+  readBase64(path: string): Promise<string>;
+  /** Settles once the bytes are safe on the device. */
+  writeBase64(path: string, base64: string): Promise<void>;
+  exists(path: string): Promise<boolean>;
+  /** Deleting a file that isn't there is no failure. */
+  remove(path: string): Promise<void>;
+  /** A path in the app's document directory. */
+  documentPath(name: string): string;
+  /** Names in the document directory. */
+  listDocuments(): Promise<string[]>;
+  /** Saves an address among the person's downloads and gives the saved file's path. */
+  download(request: DownloadRequest): Promise<string>;
+  /** Shows a file in the system's viewer. */
+  open(path: string, mimeType: string): Promise<void>;
+  share(path: string, mimeType: string): Promise<void>;
+  /** What a picture view needs to show a stored picture; undefined while it is being read or when it is gone. */
+  usePictureSource(path: string | null | undefined): ImageSourcePropType | undefined;
+}

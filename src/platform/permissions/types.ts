@@ -1,0 +1,17 @@
+export type Permission = 'location' | 'storage' | 'notifications' | 'camera' | 'microphone';
+
+/** Shown before the system's own question. */
+export interface Rationale {
+  title: string;
+  message: string;
+  buttonNeutral: string;
+  buttonNegative: string;
+  buttonPositive: string;
+}
+
+export interface Permissions {
+  check(permission: Permission): Promise<boolean>;
+  /** Asks, and tells whether it is granted. */
+  request(permission: Permission, rationale?: Rationale): Promise<boolean>;
+  requestAll(permissions: readonly Permission[]): Promise<boolean>;
+}

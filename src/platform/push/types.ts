@@ -1,0 +1,33 @@
+import type { Unsubscribe } from '../types';
+
+export interface PushMessage {
+  data: { title?: string; body?: string; branchIoLink?: string };
+}
+
+export interface LocalNotification {
+  title: string;
+  message: string;
+  /** Handed back when the notification is tapped. */
+  link?: string;
+}
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  description?: string;
+}
+
+export interface Push {
+  requestPermission(): Promise<boolean>;
+  /** This installation's push token; null where there is no push service. */
+  getToken(): Promise<string | null>;
+  deleteToken(): Promise<void>;
+  setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
+  onForegroundMessage(listener: (message: PushMessage) => void): Unsubscribe;
+  /** A system notification that was tapped while the app was in the background. */
+  onOpened(listener: (message: PushMessage) => void): Unsubscribe;
+  /** The notification that started the app, or null. */
+  initial(): Promise<PushMessage | null>;
+  showLocal(channel: NotificationChannel, notification: LocalNotification): Promise<void>;
+  onLocalTap(listener: (link: string | undefined) => void): Unsubscribe;
+}

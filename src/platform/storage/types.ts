@@ -1,0 +1,15 @@
+/** Texts by key. Secrets and personal records are kept sealed where the device has a safe place for keys. */
+export interface KeyValueStore {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  multiRemove(keys: readonly string[]): Promise<void>;
+  clear(): Promise<void>;
+}
+
+/** What an older version of the app left behind: read once, then emptied. */
+export interface LegacyStore {
+  getItem(key: string): Promise<string | null>;
+  getAllKeys(): Promise<string[]>;
+  removeAll(keys: readonly string[]): Promise<void>;
+}
