@@ -6,7 +6,7 @@ export interface DownloadRequest {
   fileName: string;
   mimeType: string;
   headers?: Record<string, string>;
-  /** Title and text of the system's notification when it is done. */
+  /** Title and text of the notice that the phone shows when it is done. */
   notification?: { title: string; description: string };
 }
 
@@ -15,6 +15,8 @@ export interface Files {
   readBase64(path: string): Promise<string>;
   /** Settles once the bytes are safe on the device. */
   writeBase64(path: string, base64: string): Promise<void>;
+  /** Keeps what a library left at a passing address ("file:", "blob:", "data:"). Settles like writeBase64. */
+  copyFrom(address: string, path: string): Promise<void>;
   exists(path: string): Promise<boolean>;
   /** Deleting a file that isn't there is no failure. */
   remove(path: string): Promise<void>;
@@ -22,7 +24,7 @@ export interface Files {
   documentPath(name: string): string;
   /** Names in the document directory. */
   listDocuments(): Promise<string[]>;
-  /** Saves an address among the person's downloads and gives the saved file's path. */
+  /** Saves an address among the person's downloads and gives a path for open and share, good until the app closes. */
   download(request: DownloadRequest): Promise<string>;
   /** Shows a file in the system's viewer. */
   open(path: string, mimeType: string): Promise<void>;

@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { blobStore } from './blobStore';
+import { isAddress, toPath } from './paths';
+import type { Files } from './types';
+
+const DOCUMENTS = '/documents/';
+/** Long enough for a new tab to have read its address. */
+const TAB_LOAD_TIME = 60_000;
+
+async function readBlob(path: string): Promise<Blob> {
+  const blob = isAddress(path) ? await fetchBlob(path) : await blobStore.get(toPath(path));
+  if (!blob) throw new Error('No such file');
+  return blob;
+}
+
+async function fetchBlob(url: string, headers?: Record<string, string>): Promise<Blob> {
+  const response = await fetch(url, { headers });
+  if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
+  return response.blob();
+}
+
+const toBase64 = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+
+function follow(address: string, attributes: Partial<HTMLAnchorElement>) {
+  const anchor = Object.assign(document.createElement('a'), { href: address, rel: 'noopener', ...attributes });
+  document.body.append(anchor);
+  anchor.click();
+  anchor.remove();
+}
+
+const typed = (blob: Blob, type: string) => (blob.type === type ? blob : new Blob([blob], { type }));
+
+export const files: Files = {
+  readBase64: async (path) => toBase64(await readBlob(path)),
+
+  writeBase64: (path, base64) =>
+    blobStore.put(
+      toPath(path),
+      new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))], { type: 'image/jpeg' }),
+    ),
+
+  copyFrom: async (address, path) => blobStore.put(toPath(path), await readBlob(address)),
+
+  exists: async (path) => !!(await blobStore.get(toPath(path))),
+
+  remove: async (path) => {
+    await blobStore.remove(toPath(path));
+  },
+
+  documentPath: (name) => DOCUMENTS + name,
+
+  listDocuments: async () =>
+    (await blobStore.paths())
+      .filter((path) => path.startsWith(DOCUMENTS))
+      .map((path) => path.slice(DOCUMENTS.length)),
+
+  async download({ url, fileName, mimeType, headers }) {
+    let blob: Blob;
+    try {
+      blob = await fetchBlob(url, headers);
+    } catch (error) {
+      // Another site's file may be opened but not read; an address that needs headers can't be opened either.
+      if (!(error instanceof TypeError) || headers) throw error;
+      follow(url, { target: '_blank', download: fileName });
+      return url;
+    }
+    const address = URL.createObjectURL(typed(blob, mimeType));
+    follow(address, { download: fileName });
+    return address;
+  },
+
+  async open(path, mimeType) {
+    if (isAddress(path)) return follow(path, { target: '_blank' });
+    const address = URL.createObjectURL(typed(await readBlob(path), mimeType));
+    follow(address, { target: '_blank' });
+    setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
+  },
+
+  async share(path, mimeType) {
+    const name = path.split('/').pop() ?? 'file';
+    const file = new File([await readBlob(path)], name, { type: mimeType });
+    if (navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] });
+    const address = URL.createObjectURL(file);
+    follow(address, { download: name });
+    setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
+  },
+
+  usePictureSource(path) {
+    const [shown, setShown] = useState<{ path: string; uri: string }>();
+
+    useEffect(() => {
+      if (!path || isAddress(path)) return;
+      let address: string | undefined;
+      let isLeft = false;
+      readBlob(path).then(
+        (blob) => {
+          if (isLeft) return;
+          address = URL.createObjectURL(blob);
+          setShown({ path, uri: address });
+        },
+        () => undefined, // gone: the caller shows its placeholder
+      );
+      return () => {
+        isLeft = true;
+        if (address) URL.revokeObjectURL(address);
+      };
+    }, [path]);
+
+    if (!path) return undefined;
+    if (isAddress(path)) return { uri: path };
+    return shown?.path === path ? { uri: shown.uri } : undefined;
+  },
+};

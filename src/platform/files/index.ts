@@ -1,0 +1,2 @@
+export { files } from './files';
+export type { DownloadRequest, Files } from './types';
