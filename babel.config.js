@@ -1,4 +1,5 @@
-module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
-};
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  // Node's own import() can't load what Jest transforms.
+  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+});

@@ -1,0 +1,21 @@
+import { setBaseLocale } from './dates';
+import { setBaseLanguage } from './language';
+
+export { monthKeys, weekdayKeys } from './calendarKeys';
+export { formatPlain, setBaseLocale } from './dates';
+export type { LanguageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+export {
+  getBaseLanguage,
+  setBaseLanguage,
+  setKeyTranslate,
+  setLocaleString,
+  translateIn,
+  useTranslate,
+  type Translate,
+} from './language';
+
+/** Back to English, for the next person who signs in. */
+export function resetLanguage() {
+  void setBaseLanguage('en_IN');
+  void setBaseLocale('en_IN');
+}

@@ -1,0 +1,70 @@
+import { useSyncExternalStore } from 'react';
+import { tables } from './catalogue';
+import type { PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+import en_IN from './tables/en_IN';
+import { fillPlaceholders, textsByPath, type Texts } from './texts';
+
+export type Translate = (key: TranslationKey, values?: PlaceholderValues) => string;
+
+const english = textsByPath(en_IN);
+
+const lookUp = (path: string, texts: Texts, values?: PlaceholderValues) => {
+  const text = texts.get(path) || english.get(path) || path;
+  return values ? fillPlaceholders(text, values) : text;
+};
+
+let texts = english;
+let code = 'en_IN';
+let translate: Translate = (key, values) => lookUp(key, texts, values);
+const loaded = new Map<string, Texts>();
+const screens = new Set<() => void>();
+
+/** Draws every text on screen again. */
+export function redrawTexts() {
+  translate = (key, values) => lookUp(key, texts, values);
+  screens.forEach((redraw) => redraw());
+}
+
+function show(next: Texts) {
+  if (next === texts) return;
+  texts = next;
+  redrawTexts();
+}
+
+/** The text of a key in the current language. Inside a component take `useTranslate`, which follows a change of language. */
+export const setKeyTranslate: Translate = (key, values) => lookUp(key, texts, values);
+
+export const setLocaleString = (key: TranslationKey) => setKeyTranslate(key);
+
+/** The text that a group holds for a service's word, or the path itself where it holds none. */
+export const translateIn = (group: TranslationGroup, word: string, values?: PlaceholderValues) =>
+  lookUp(`${group}.${word}`, texts, values);
+
+/** The lookup, for a component: it's drawn again when the language changes. */
+export const useTranslate = () =>
+  useSyncExternalStore(
+    (redraw) => {
+      screens.add(redraw);
+      return () => screens.delete(redraw);
+    },
+    () => translate,
+  );
+
+export const getBaseLanguage = () => code;
+
+/**
+ * Makes a language the current one, as soon as its table is there; a code without a table shows English.
+ * A table that can't be loaded now leaves the texts as they are, and the next call tries again.
+ */
+export async function setBaseLanguage(next: string) {
+  code = next;
+  const load = tables.get(next);
+  if (load && !loaded.has(next)) {
+    try {
+      loaded.set(next, textsByPath((await load()).default));
+    } catch {
+      return;
+    }
+  }
+  if (code === next) show(loaded.get(next) ?? english);
+}

@@ -1,0 +1,233 @@
+import type { LanguageTable } from '../keys';
+
+const mr: LanguageTable = {
+  fendra_app: {
+    login_using_otp: {
+      resend_otp: 'otp पुन्हा पाठवा',
+    },
+    home_page: {
+      leaves: 'सुट्ट्या/रजा',
+      team: 'संघ',
+      tavrel_and_shifts: 'उपस्थिती आणि शिफ्ट्स',
+      leaves_and_holidays: 'सुट्ट्या/रजा',
+    },
+    select_shift: {
+      search_shift: 'शिफ् शोधा',
+    },
+    attendance_logs: {
+      weekly: {
+        sun: 'रवि',
+        mon: 'सोम',
+        tue: 'मंगळ',
+        wed: 'बुध',
+        thu: 'गुरु',
+        fri: 'शुक्र',
+        sat: 'शनि',
+        present: 'उपस्थित/वर्तमान',
+        holiday: 'सुट्टी',
+        leave: 'सुट्टी',
+      },
+      monthly: {
+        sun: 'रवि',
+        mon: 'सोम',
+        tue: 'मंगळ',
+        wed: 'बुध',
+        thu: 'गुरु',
+        fri: 'शुक्र',
+        sat: 'शनि',
+      },
+      attendance_log_for: 'साठी उपस्थिती लॉग',
+      message_cancelled: 'जी विनंती पाठवली होती\n मान्यता रद्द केली आहे',
+    },
+    shifts: {
+      sun: 'रवि',
+      mon: 'सोम',
+      tue: 'मंगळ',
+      wed: 'बुध',
+      thu: 'गुरु',
+      fri: 'शुक्र',
+      sat: 'शनि',
+    },
+    leaves: {
+      leaves: 'सुट्ट्या/रजा',
+      x_left: 'बाकी',
+      x_leaves: 'सुट्ट्या/रजा',
+      apply: 'अर्ज करा',
+      x_leaves_left: 'सुट्ट्या/रजा बाकी',
+      leave_cycle: 'रजेचे चक्र:',
+      applyforleave: {
+        apply: 'अर्ज करा',
+      },
+    },
+    salary: {
+      date: 'रिकामे',
+      view_details: 'तपशील पहा',
+    },
+    tax_declaration: {
+      tax_declaration_for: 'साठी कर घोषणा',
+      financial_year_date: 'आर्थिक वर्ष',
+      hra: 'HRA',
+      status: 'स्थिती',
+      declaration_until: 'पर्यंत घोषित करा',
+      new_declaration_starts_from: 'पासून नवीन घोषणा सुरू होते',
+    },
+    hra: {
+      landlord_pan: 'घरमालकाचे pan',
+    },
+    other_income: {
+      section_24_interest_paid_on_housing_loan_for_a_self_occupied: 'कलम 24 - स्व-व्याप्त मालमत्तेसाठी गृहकर्जावर दिलेले व्याज शून्य',
+      section_24_interest_paid_on_housing_loan_for_a_let_out: 'कलम 24 - भाड्याने दिलेल्या मालमत्तेसाठी गृहकर्जावर दिलेले व्याज शून्य',
+      qualified_amount: 'पात्र रक्कम:',
+      inr: 'रुपये',
+      INR: 'रुपये',
+    },
+    income_from_other_source_section_80_c: {
+      '80_c_NABARD_bonds': '80 सी - नाबार्ड बाँड्स',
+    },
+    other_deductions: {
+      allowed_declared: 'अनुमती घोषित केलेली',
+    },
+    payslip: {
+      date_payslip: 'पेस्लिप',
+      hra: 'HRA',
+      pt: 'PT',
+    },
+    current_salary_details: {
+      hra: 'HRA',
+      esi_applicable: 'ESI लागू',
+      esi_no: 'ESI क्र.',
+      lwf_applicable: 'LWF लागू',
+      ifsc_code: 'IFSC कोड',
+      incentive: 'प्रोत्साहन देणारी गोष्ट',
+      da: 'DA',
+    },
+    learn: {
+      you_have_some_pending: 'तुमच्याकडे {{value1}} {{value2}} {{value3}} प्रलंबित आहेत',
+      folder_plural: 'फोल्डर( {{value}} )',
+    },
+    insurance: {
+      plan_details: {
+        name: 'नामा',
+      },
+      life_plan: 'लैन योजना',
+    },
+    tavrel_and_shifts: {
+      not_assigned: {
+        today_date: 'आज |',
+      },
+      for: 'च्या साठी/एवजी',
+      youve_reached_the_location_please_continue_and_mark_attendance: 'तुम्ही स्थानावर पोहोचला आहात. कृपया\n सुरू ठेवा आणि उपस्थिती चिन्हांकित करा.',
+      please_navigate_to_the_site_for_marking_attendance: 'कृपया उपस्थिती नोंदविण्यासाठी साइटवर जा.',
+      hurray_its_a_weekoff_enjoy_your_best_time: 'हुर्रे! ही आठवड्याची सुट्टी आहे, मजा करा.',
+      hurray_its_a_holiday_enjoy_your_best_time: 'हुर्रे! आज सुट्टी आहे, मजा करा.',
+      week_off: 'साप्ताहिक सुटी',
+      holiday: 'सुट्टी',
+      leave: 'सुट्टी',
+      mark_attendance_others: 'उपस्थिती इतर म्हणून चिन्हांकित करा',
+      shift_can_be_ended_in: 'शिफ्ट {{value}} मध्ये संपू शकते',
+      shift_can_be_started_in: 'शिफ्ट {{value}} मध्ये सुरू केली जाऊ शकते',
+      youre_not_near_to_with_please_navigate_to_the_site_for_marking_attendance: 'तुम्ही {{value}} च्या जवळ नाही आहात. कृपया नेव्हिगेट करा\n उपस्थिती चिन्हांकित करण्यासाठी साइटवर.',
+    },
+    team_page: {
+      regularisation_approvals: {
+        approved_by: 'च्याकडून मंजूर:',
+        pending_for: 'साठी प्रलंबित',
+        days: 'दिवस',
+        request_by: 'द्वारे विनंती',
+        search_by: 'द्वारे शोधा',
+        apply: 'अर्ज करा',
+      },
+      complete_face_registration: {
+        closing_in: 'मध्ये बंद होत आहे',
+        secs: 'सेकंद',
+      },
+      employee_profile: {
+        present: 'उपस्थित/वर्तमान',
+        leaves: 'सुट्ट्या/रजा',
+      },
+      my_team_listing: {
+        apply: 'अर्ज करा',
+        searching_in: 'मध्ये शोधत आहे',
+      },
+      team_attendance: {
+        present: 'उपस्थित/वर्तमान',
+      },
+      my_team: {
+        dont_have_my_team_employee_view_permission: 'माझ्या टीमच्या कर्मचाऱ्याला विव्हची परवानगी नाही',
+      },
+      leave_approval: {
+        apply: 'अर्ज करा',
+        pending_for_approval: '{{value}} दिवसांसाठी प्रलंबित',
+        reporting_to: 'यांना रिपोर्टिंग',
+        applied_by: 'याद्वारे अप्लाय',
+        to: 'प्रती/साठी*',
+      },
+    },
+    setting: {
+      changing_language_message: 'अॅ प्लीकेशन पुन्हा सुरू केला जाईल\n बदल पूर्ण झाल्यानंतर',
+      changing_language_message_2: 'मध्ये अॅ प पुन्हा लाँच करा',
+    },
+    splash: {
+      try_again_later: 'पुन्हा प्रयत्न करा',
+      try_again: 'पुन्हा प्रयत्न करा',
+    },
+    login_status: {
+      awesome_photo_is_captured_successfully_not_happy_retake: 'अप्रतिम! फोटो यशस्वीरित्या कॅप्चर केला आहे\n आनंदी नाही? पुन्हा घेणे',
+      overtime_not_assigned_worked_more: 'कालांतराने नियुक्त केलेले नाही किंवा आधीच वेळेपेक्षा जास्त काम केले आहे',
+    },
+    calendar: {
+      sunday: 'रविवार',
+      monday: 'सोमवार',
+      tuesday: 'मंगळवार',
+      wednesday: 'बुधवार',
+      thursday: 'गुरुवार',
+      friday: 'शुक्रवार',
+      saturday: 'शनिवार',
+      january: 'जानेवारी',
+      february: 'फेब्रुवारी',
+      march: 'मार्च',
+      april: 'एप्रिल',
+      may: 'मे',
+      june: 'जून',
+      july: 'जुलै',
+      august: 'ऑगस्ट',
+      september: 'सप्टेंबर',
+      october: 'ऑक्टोबर',
+      november: 'नोव्हेंबर',
+      december: 'डिसेंबर',
+    },
+    helpAndSupport: {
+      scenario_number: 'परिस्थिती {{number}} :',
+      leaves: 'सुट्ट्या/रजा',
+      apply_leaves: 'रजा/सुट्टी अर्ज करा',
+      pf: 'PF',
+      open: 'उघडणे',
+      solved: 'सोडवले',
+      rated_as: 'म्हणून रेट केले:',
+    },
+    document_center: {
+      my_documents: 'माझे\nदस्तऐवज',
+      my_document_center: 'माझे दस्तऐवज\n केंद्र',
+      my: 'माझे',
+      documents: 'दस्तऐवज',
+      CERTIFICATES: 'प्रमाणपत्रे',
+      goto: 'तिथे जा:',
+    },
+    optional_holiday: {
+      optional: 'ऐच्छिक',
+      public: 'सार्वजनिक',
+      regional: 'प्रादेशिक',
+      apply_optional_holiday: 'पर्यायी सुट्टी लागू करा',
+      leave_status: 'सुट्टीची स्थिति',
+      re_apply: 'पुन्हा अर्ज करा',
+      reason_for_rejection: 'नाकारण्याचे कारण :',
+      applied_on: 'वर लागू केले',
+      leaves_and_holidays: 'सुट्ट्या आणि सण/उत्सवाच्या सुट्ट्या',
+    },
+    tavrel_revamp: {
+      add_your_shift: 'तुमची शिफ्ट सुरू करा',
+    },
+  },
+};
+
+export default mr;

@@ -1,0 +1,193 @@
+import type { LanguageTable } from '../keys';
+
+const zh_Hant_TW: LanguageTable = {
+  fendra_app: {
+    login_page: {
+      login_with_otp: '使用一次性密碼登入',
+    },
+    wrong_password_login_page: {
+      wrong_password: '您輸入的一次性密碼或密碼不正確。剩餘嘗試次數： ',
+    },
+    change_password_page: {
+      password_should_have_minimum_8_characters_and_must_include: "密碼應至少包含 8 個字符，並且必須包含 1 個大寫字母、1 個小寫字母、1 個數字以及 '!@#$%^and' 中的特殊符號",
+    },
+    home_page: {
+      home: '主頁',
+      'tavrel_&_shifts': '出勤和班次',
+      tavrel_and_shifts: '出勤和班次',
+      leaves_and_holidays: '休假&節日',
+      feeds: '供給',
+    },
+    'tavrel_&_shifts': {
+      not_assigned: {
+        'attendance_&_shifts': '出席和班次',
+      },
+    },
+    select_shift: {
+      you_are_not_connected_to_internet: '您未連線到網際網路。請檢查您的網際網路並重試。',
+    },
+    attendance_logs: {
+      weekly: {
+        sun: '(日)',
+        mon: '(一)',
+        tue: '(二)',
+        wed: '(三)',
+        thu: '(四)',
+        fri: '(五)',
+        sat: '(六)',
+        present: '目前',
+        weekly_off: '休假/週假',
+        week_off: '一週假',
+      },
+      monthly: {
+        present: '目前',
+        sun: '(日)',
+        mon: '(一)',
+        tue: '(二)',
+        wed: '(三)',
+        thu: '(四)',
+        fri: '週五',
+        sat: '(六)',
+      },
+      add_new_log: '新增日誌',
+      attendance_log_for: '出勤日誌:',
+      reason_for: '重新調整之原因',
+      late_employee_registration: '遲到員工登記',
+      message_cancelled: '已發送以供批准的\n請求已被取消',
+      check_in: '報到',
+      check_out: '查看',
+      logs_are_available: '件日誌可用',
+      attendance_regularised: '出勤已排定',
+      regularised_successfully: '您的日誌已經成功排定',
+    },
+    shifts: {
+      sun: '週日',
+      mon: '週一',
+      tue: '週二',
+      wed: '週三',
+      thu: '週四',
+      fri: '週五',
+      sat: '週六',
+    },
+    leaves: {
+      'leave_cycle:': '休假週期: ',
+      x_left: ' 剩餘',
+      x_leaves: ' 休假',
+      x_leaves_left: ' 休假餘數',
+      leave_cycle: '休假週期: ',
+      applyforleave: {
+        leave_request_sending: '您的休假申請已發送給您的經理等待批准\n請檢查休假記錄的狀態。',
+        leave_request_approved_check_logs: '休假申請已批准，請查看「我的任務」下「已批准」選單中的日誌以了解詳情',
+      },
+      accured_leaves: '您每月獲得{{value}}個新假期，稱為累計假期',
+      leave_session: '休假諮詢',
+    },
+    salary: {
+      payslip_for: '上個月的薪資單已發佈',
+    },
+    tax_declaration: {
+      financial_year_date: '財政年度 ',
+      hra: '人力資源管理局',
+      income_from_other_source: '來自其他來源的收入(第 80C 條)',
+      sub_new_regime: '在新稅制下，與舊稅制相比，收入達到150萬盧比的部分，其稅率將按照較低的稅率級距支付。',
+    },
+    hra: {
+      is_metro: '印度州立地鐵',
+      other_lta: '其他長期協議',
+    },
+    other_income: {
+      section_24_interest_paid_on_housing_loan_for_a_self_occupied: '第24條 - 自住房產支付的房屋貸款利息 空',
+      qualified_amount: '合格金額：',
+      inr: '印度盧比',
+      INR: '印度盧比',
+    },
+    income_from_other_source_section_80_c: {
+      '80_c_life_insurance_premium': '80C－人壽保險費',
+      '80_c_unit_linked_insurance_plan_(ulip)': '80C - 單位連結保險計劃 (ULIP)',
+      '80_c_public_provident_fund_(ppf)': '80C - 公共公積金(PPF)',
+      '80_c_national_savings_certificate_(nsc)': '80C - 國民儲蓄證(NSC)',
+      "80_c_children's_tuition_fee": '80C——兒童學費',
+      '80_c_sukanya_samriddhi_scheme': '80C - Sukanya Samriddhi 方案',
+      '80_c_NABARD_bonds': '80C - NABARD 債券',
+    },
+    other_deductions: {
+      '80_eea_additional_deduction_of_interest_payment_on_home_loan_null': '80EEA - 住宅貸款利息支付的額外扣除 零',
+      '80_gg_deduction_in_place_of_hra_null': '80GG - 扣除 HRA 空',
+      '80_ggc_donation_to_political_party': '80GGC-- 向政黨捐款',
+      '80_ccd_(1b)_national_pension_schemen_(nps)': '80CCD (1B) - 國民年金計畫 (NPS)',
+      '80_gg_deduction_in_place_of_hra': '80GG - 代替 HRA 扣除',
+    },
+    add_income_from_previous_employer: {
+      pf_deduction: 'PF扣除',
+      esi_deduction: 'ESI扣除',
+    },
+    payslip: {
+      date_payslip: '工資單',
+      'earnings_+': '收入 (+)',
+      hra: '人力資源管理局',
+      pf_employee_contribution: 'PF (員工提撥)',
+      pt: '職業稅 (PT)',
+      download_month_date_payslip: '下載_x_工資單 ',
+    },
+    current_salary_details: {
+      hra: '人力資源管理局',
+      total_ctc: '總計公司負擔額',
+      esi_applicable: '適用之勞保',
+      esi_no: '勞保編號',
+      lwf_applicable: '適用之勞退金',
+      ifsc_code: '印度金融系統代碼',
+      da: '親愛津貼',
+      commission: '委員會',
+    },
+    learn: {
+      you_have_some_pending: '您有{{value1}} {{value2}} {{value3}}待處理',
+      you_have_loading: '您有…',
+      folder_plural: '資料夾({{value}})',
+      folder_zero: '資料夾(0)',
+      folder_loading: '資料夾(…)',
+    },
+    engage: {
+      feed: '供給',
+      notice_board2: {
+        x_feedback: '反映',
+        members: '成員',
+        member: '成員',
+      },
+    },
+    insurance: {
+      plan_details: {
+        name: '納瑪',
+        family_healthcards: '家庭健保卡',
+        click_on_the_above_claim_request: '點選上面的「索賠請求」',
+      },
+      life_plan: '人壽計劃',
+      accident_plan: '意外計劃',
+    },
+    tavrel_and_shifts: {
+      not_assigned: {
+        attendance_and_shifts: '出勤和班次',
+        today_date: '今天 |',
+      },
+      assigned: {
+        "sorry_you're_on_different_location": '抱歉，您在不同的位置，請到網站上就位以開始班次',
+        sorry_youre_on_different_location: '抱歉，您在不同的位置，請到網站上就位以開始班次',
+        start_shift_min_prior_from_the_shift_timing: '比班次時間提前{{value}}分鐘開始班次',
+        min_prior_from_the_shift_timing: '分鐘後開始班次',
+      },
+      marking_your_attendance_is_disabled: '標記您的出勤功能已禁用，請聯絡主管已啟用',
+      loading: '讀取中…',
+      select_site_assigned_for_the_day: '選擇當天分配的站點',
+      other_sites: '其他站點（不在標記半徑內）',
+      youve_reached_the_location_please_continue_and_mark_attendance: '您已到達該位置。\n請繼續並標記出勤。',
+      please_navigate_to_the_site_for_marking_attendance: '請導航\n至現場進行標記出勤。',
+      hurray_its_a_weekoff_enjoy_your_best_time: '萬歲！是整週休假，請享受美好時光。',
+      hurray_its_a_holiday_enjoy_your_best_time: '萬歲！是例假日，請享受美好時光。',
+      week_off: '整週休假',
+      shift_can_be_started_in: '班次可以在{{value}}秒內開始',
+      youre_not_near_to_with_please_navigate_to_the_site_for_marking_attendance: '您未靠近{{value}}。\n請導航到站點進行標記出勤。',
+      pending_logs: '待處理日誌',
+    },
+  },
+};
+
+export default zh_Hant_TW;
