@@ -1,0 +1,53 @@
+import type { IncomingMessage } from 'node:http';
+import { Refusal } from './reply';
+
+/** One request as the services see it. */
+export class Call {
+  readonly method: string;
+  readonly path: string;
+  readonly query: URLSearchParams;
+  readonly headers: IncomingMessage['headers'];
+  params: Record<string, string> = {};
+
+  constructor(
+    request: IncomingMessage,
+    readonly body: Buffer,
+  ) {
+    const url = new URL(request.url ?? '/', 'http://sandbox');
+    this.method = request.method ?? 'GET';
+    this.path = url.pathname;
+    this.query = url.searchParams;
+    this.headers = request.headers;
+  }
+
+  /** The JSON body; an empty one is an empty record. */
+  json<T>(): T {
+    if (!this.body.length) return {} as T;
+    try {
+      return JSON.parse(this.body.toString('utf8')) as T;
+    } catch {
+      throw new Refusal(400, 'The body is not JSON');
+    }
+  }
+
+  async form(): Promise<FormData> {
+    try {
+      const headers = { 'Content-Type': this.headers['content-type'] ?? '' };
+      return await new Response(new Uint8Array(this.body), { headers }).formData();
+    } catch {
+      throw new Refusal(400, 'The body is not a form');
+    }
+  }
+
+  /** The page asked for, counted from 1. */
+  page<T>(list: T[], size = Number(this.query.get('pageSize') ?? 10)): T[] {
+    const page = Math.max(1, Number(this.query.get('pageNumber') ?? 1));
+    return list.slice((page - 1) * size, page * size);
+  }
+}
+
+export async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks);
+}

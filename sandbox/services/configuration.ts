@@ -1,0 +1,42 @@
+import { pathOf, type Service } from '../http/router';
+import { orgId } from '../organisation/ids';
+
+export const products: Service = {
+  at: pathOf('BASE_CONFIG_URL'),
+  access: 'bearer',
+  routes: {
+    'GET /org/{orgId}/configs': () => [{ name: 'APP_PRODUCT_LIST', value: {} }],
+  },
+};
+
+const generalConfigs: Record<string, unknown> = {
+  APP_PREFERRED_LANGUAGE_OPTIONS: {
+    options: [
+      { value: 'en_IN', label: 'English(India)' },
+      { value: 'hi_IN', label: 'Hindi' },
+    ],
+  },
+  MOBILE_GENERAL_CONFIG: { url: { url: { org_comp_off_key: 'https://demo.invalid/comp-off' } } },
+};
+
+export const management: Service = {
+  at: pathOf('BASE_MGMT_URL'),
+  access: 'bearer',
+  routes: {
+    'GET /{orgId}/configs': ({ query }) =>
+      (query.get('names') ?? '')
+        .split(',')
+        .filter((name) => name in generalConfigs)
+        .map((name) => ({ value: generalConfigs[name] })),
+  },
+};
+
+export const customisation: Service = {
+  at: pathOf('REACT_APP_CLOUND_FRONT_URL'),
+  access: 'open',
+  routes: {
+    'GET /customization/{orgId}/ess_properties.json': () => ({
+      [orgId]: [{ orgCustomizations: { isMandateModule: false, moduleType: 'course', moduleId: 42 } }],
+    }),
+  },
+};
