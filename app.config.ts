@@ -1,12 +1,12 @@
 import 'tsx/cjs'; // lets this file read the app's own modules
 import type { ExpoConfig } from 'expo/config';
-import { manifest, registration } from './src/platform/config/build';
+import { linkScheme, manifest, registration } from './src/platform/config/build';
 import { readConfig } from './src/platform/config/read';
 
 const config: ExpoConfig = {
   name: registration.displayName,
   slug: registration.name,
-  scheme: 'oauth2tavrelemployee',
+  scheme: linkScheme,
   version: manifest.version,
   orientation: 'portrait',
   platforms: ['android', 'web'],

@@ -1,0 +1,33 @@
+import { registerRootComponent } from 'expo';
+import { showClosingPage } from './closingPage';
+import type { AppControl, AppState } from './types';
+
+const backListeners: (() => boolean)[] = [];
+
+window.addEventListener('keydown', (event) => {
+  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  [...backListeners].reverse().some((listener) => listener());
+});
+
+const state = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
+
+export const appControl: AppControl = {
+  register: (_name, root) => registerRootComponent(root),
+  /** The start page may draw a picture of its own until the app is there. */
+  hideSplashPicture: () => document.getElementById('splash')?.remove(),
+  exit: showClosingPage,
+  restart: () => window.location.reload(),
+  state,
+  onStateChange(listener) {
+    const tell = () => listener(state());
+    document.addEventListener('visibilitychange', tell);
+    return () => document.removeEventListener('visibilitychange', tell);
+  },
+  onBackPress(listener) {
+    backListeners.push(listener);
+    return () => {
+      const index = backListeners.lastIndexOf(listener);
+      if (index >= 0) backListeners.splice(index, 1);
+    };
+  },
+};

@@ -1,0 +1,2 @@
+export { appControl } from './app';
+export type { AppControl, AppState } from './types';

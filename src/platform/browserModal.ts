@@ -1,0 +1,22 @@
+/** Draws an element over the page that nothing but `close` takes away, and keeps keys and the focus inside it. */
+export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
+  let isOpen = true;
+  dialog.addEventListener('keydown', (event) => {
+    event.stopPropagation();
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    onDismiss?.();
+  });
+  // A phone's back gesture closes a dialog even when it isn't meant to.
+  dialog.addEventListener('close', () => {
+    if (isOpen) onDismiss?.();
+    if (isOpen) dialog.showModal();
+  });
+  document.body.append(dialog);
+  dialog.showModal();
+  return function close() {
+    isOpen = false;
+    dialog.close();
+    dialog.remove();
+  };
+}

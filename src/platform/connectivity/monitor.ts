@@ -1,0 +1,74 @@
+import { probe } from './probe';
+import type { Connectivity, ConnectivityReport, ProbeSettings } from './types';
+
+/** Tells when the device joins or leaves a network, and when the person comes back to the app. */
+export type WatchNetwork = (onChange: (hasNetwork: boolean) => void) => void;
+
+/**
+ * The probe has the last word: a device may call itself offline and still reach the service, or be in a network
+ * that leads nowhere. The system's word only brings the next probe forward.
+ */
+export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
+  const listeners = new Set<(report: ConnectivityReport) => void>();
+  let report: ConnectivityReport = { isConnected: true, isInternetReachable: null };
+  let hasNetwork = true;
+  let settings: ProbeSettings | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let running: Promise<void> | undefined;
+  let aborter: AbortController | undefined;
+
+  const tell = () => listeners.forEach((listener) => listener(report));
+
+  function settle(isInternetReachable: boolean) {
+    const isConnected = hasNetwork || isInternetReachable;
+    if (report.isConnected === isConnected && report.isInternetReachable === isInternetReachable) return;
+    report = { isConnected, isInternetReachable };
+    tell();
+  }
+
+  async function run(current: ProbeSettings, own: AbortController): Promise<void> {
+    clearTimeout(timer);
+    const isReachable = await probe(current, own);
+    if (own !== aborter) return running;
+    running = undefined;
+    timer = setTimeout(check, isReachable ? current.reachableInterval : current.unreachableInterval);
+    settle(isReachable);
+  }
+
+  /** Joins a probe that is under way. */
+  async function check() {
+    if (settings) await (running ??= run(settings, (aborter = new AbortController())));
+  }
+
+  /** For when a running probe is about the network or the address of before. */
+  function checkAfresh() {
+    aborter?.abort();
+    running = undefined;
+    void check();
+  }
+
+  watchNetwork((isThere) => {
+    const isLost = hasNetwork && !isThere;
+    hasNetwork = isThere;
+    if (isLost) settle(false);
+    checkAfresh();
+  });
+
+  return {
+    configure(next) {
+      settings = next;
+      checkAfresh();
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      listener(report);
+      return () => listeners.delete(listener);
+    },
+    async refresh() {
+      const before = report;
+      await check();
+      if (report === before) tell();
+      return report;
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import type { ProbeSettings } from './types';
+
+/** Anything but 204, such as the page of a hotel's network, is no internet. */
+export async function probe({ url, timeout }: ProbeSettings, aborter: AbortController): Promise<boolean> {
+  const timer = setTimeout(() => aborter.abort(), timeout);
+  try {
+    const answer = await fetch(url, { cache: 'no-store', credentials: 'omit', signal: aborter.signal });
+    return answer.status === 204;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+}

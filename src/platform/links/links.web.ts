@@ -1,0 +1,41 @@
+import { linkScheme } from '../config/build';
+import type { Links } from './types';
+
+const listeners = new Set<(url: string) => void>();
+
+// Read before the navigation replaces the address.
+const start = window.location.search ? window.location.href : null;
+
+function openTab(url: string) {
+  const tab = window.open(url, '_blank');
+  if (!tab) throw new Error('The browser blocked a new tab.');
+  tab.opener = null;
+}
+
+const leave = (url: string) => window.location.assign(url);
+
+/** What a browser does with each scheme. Any other is refused: a "javascript:" address would run as the app's own code. */
+const openers: Partial<Record<string, (url: string) => void>> = {
+  'http:': openTab,
+  'https:': openTab,
+  'tel:': leave,
+  'mailto:': leave,
+  // No browser knows the app's own scheme, so its links come straight back.
+  [`${linkScheme}:`]: (url) => listeners.forEach((listener) => listener(url)),
+};
+
+const openerOf = (url: string) => openers[/^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? ''];
+
+export const links: Links = {
+  canOpen: async (url) => openerOf(url) !== undefined,
+  async open(url) {
+    const opener = openerOf(url);
+    if (!opener) throw new Error('A browser cannot open this address.');
+    opener(url);
+  },
+  initial: async () => start,
+  onOpened(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};

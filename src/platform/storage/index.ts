@@ -1,0 +1,2 @@
+export { keyValueStore, legacyStore } from './storage';
+export type { KeyValueStore, LegacyStore } from './types';

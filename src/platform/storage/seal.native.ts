@@ -1,0 +1,36 @@
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+
+const keyName = 'storage_key';
+
+let known: AESEncryptionKey | undefined;
+
+async function readKey(): Promise<AESEncryptionKey | undefined> {
+  const encoded = known ? null : await SecureStore.getItemAsync(keyName);
+  if (encoded) known = await AESEncryptionKey.import(encoded, 'base64');
+  return known;
+}
+
+async function makeKey(): Promise<AESEncryptionKey> {
+  const key = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(keyName, await key.encoded('base64'));
+  return (known = key);
+}
+
+export async function seal(text: string): Promise<string> {
+  // A key that can't be read has lost its values already; a new one lets the person sign in again.
+  const key = (await readKey().catch(() => undefined)) ?? (await makeKey());
+  const sealed = await aesEncryptAsync(new TextEncoder().encode(text), key);
+  return sealed.combined('base64');
+}
+
+/** Null when it can't be opened: the key went with a reinstallation, or the text was changed. */
+export async function unseal(sealed: string): Promise<string | null> {
+  try {
+    const key = await readKey();
+    if (!key) return null;
+    return new TextDecoder().decode(await aesDecryptAsync(AESSealedData.fromCombined(sealed), key));
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,78 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { keyValueStore, legacyStore } from '.';
+
+const onDisk = async () => JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+
+beforeEach(() => AsyncStorage.clear());
+
+test('secrets and personal records are unreadable on the disk and come back as they were', async () => {
+  const record = JSON.stringify({ name: 'Ravi आशा', list: 'x'.repeat(20_000) });
+  await keyValueStore.setItem('user_data', record);
+  await keyValueStore.setItem('refresh_token', 'secret');
+  await keyValueStore.setItem('siteId', 'site-1');
+  const disk = await onDisk();
+  expect(disk).toContain('site-1');
+  expect(disk).not.toMatch(/secret|Ravi/);
+  expect(await keyValueStore.getItem('user_data')).toBe(record);
+  expect(await keyValueStore.getItem('refresh_token')).toBe('secret');
+});
+
+test('a sealed value that was damaged counts as absent and can be written again', async () => {
+  await keyValueStore.setItem('access_token', 'one');
+  const [key] = await AsyncStorage.getAllKeys();
+  await AsyncStorage.setItem(key!, 'bm90IHNlYWxlZCBieSB1cyBhdCBhbGwgLi4uLi4u');
+  expect(await keyValueStore.getItem('access_token')).toBeNull();
+  await keyValueStore.setItem('access_token', 'two');
+  expect(await keyValueStore.getItem('access_token')).toBe('two');
+});
+
+test('the last of several writes wins though nobody waited for them', async () => {
+  void keyValueStore.setItem('access_token', 'x'.repeat(500_000));
+  void keyValueStore.setItem('access_token', 'last');
+  void keyValueStore.setItem('siteId', 'gone');
+  void keyValueStore.removeItem('siteId');
+  expect(await keyValueStore.getItem('access_token')).toBe('last');
+  expect(await keyValueStore.getItem('siteId')).toBeNull();
+});
+
+test('a failed write is told to its caller and stops no later one', async () => {
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
+  const failing = keyValueStore.setItem('mode', 'a');
+  const working = keyValueStore.setItem('mode', 'b');
+  await expect(failing).rejects.toThrow('disk full');
+  await working;
+  expect(await keyValueStore.getItem('mode')).toBe('b');
+});
+
+test('clearing takes every value, sealed ones too, and leaves the older version’s alone', async () => {
+  await AsyncStorage.setItem('patch_version', '7');
+  await keyValueStore.setItem('access_token', 'one');
+  await keyValueStore.setItem('table', 'true');
+  await keyValueStore.clear();
+  expect(await keyValueStore.getItem('access_token')).toBeNull();
+  expect(await keyValueStore.getItem('table')).toBeNull();
+  expect(await legacyStore.getAllKeys()).toEqual(['patch_version']);
+});
+
+test('emptying the older version’s store leaves the values copied from it', async () => {
+  await AsyncStorage.setItem('siteId', 'site-1');
+  await keyValueStore.setItem('siteId', (await legacyStore.getItem('siteId'))!);
+  await legacyStore.removeAll(await legacyStore.getAllKeys());
+  expect(await legacyStore.getAllKeys()).toEqual([]);
+  expect(await keyValueStore.getItem('siteId')).toBe('site-1');
+});
+
+test('values sealed with a lost key are absent after a restart, and signing in works again', async () => {
+  await keyValueStore.setItem('access_token', 'one');
+  const [key] = await AsyncStorage.getAllKeys();
+  const sealed = await AsyncStorage.getItem(key!);
+  // A registry of its own stands for the restart: it starts with an empty secure store.
+  await jest.isolateModulesAsync(async () => {
+    const disk = jest.requireMock<typeof AsyncStorage>('@react-native-async-storage/async-storage');
+    const { keyValueStore: restarted } = jest.requireActual<typeof import('.')>('.');
+    await disk.setItem(key!, sealed!);
+    expect(await restarted.getItem('access_token')).toBeNull();
+    await restarted.setItem('access_token', 'two');
+    expect(await restarted.getItem('access_token')).toBe('two');
+  });
+});
