@@ -1,0 +1,2 @@
+export { openDatabase } from './openDatabase';
+export type { OpenDatabase, SqlDatabase, SqlRow, SqlStatements, SqlValue } from './types';

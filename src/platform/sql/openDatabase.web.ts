@@ -1,0 +1,5 @@
+import { queuedDatabase } from './queuedDatabase';
+import { takeTurnAmongTabs } from './tabTurns';
+import type { OpenDatabase } from './types';
+
+export const openDatabase: OpenDatabase = (name) => queuedDatabase(takeTurnAmongTabs(name));

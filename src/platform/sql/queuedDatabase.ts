@@ -1,0 +1,31 @@
+import type { SqlDatabase, SqlStatements } from './types';
+
+/** Gives the connection to one piece of work at a time. */
+export type TakeTurn = <T>(work: (connection: SqlStatements) => Promise<T>) => Promise<T>;
+
+export function inTurn(connect: () => Promise<SqlStatements>): TakeTurn {
+  let last: Promise<unknown> = Promise.resolve();
+  return (work) => {
+    const turn = last.then(connect).then(work);
+    last = turn.catch(() => undefined);
+    return turn;
+  };
+}
+
+/** SQLite lets any statement of a connection join its open transaction: only turns keep them apart. */
+export const queuedDatabase = (takeTurn: TakeTurn): SqlDatabase => ({
+  run: (sql, values) => takeTurn((connection) => connection.run(sql, values)),
+  all: (sql, values) => takeTurn((connection) => connection.all(sql, values)),
+  transaction: (work) =>
+    takeTurn(async (connection) => {
+      await connection.run('BEGIN IMMEDIATE');
+      try {
+        const result = await work(connection);
+        await connection.run('COMMIT');
+        return result;
+      } catch (error) {
+        await connection.run('ROLLBACK').catch(() => undefined); // SQLite may have rolled back already
+        throw error;
+      }
+    }),
+});

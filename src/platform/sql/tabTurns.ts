@@ -1,0 +1,84 @@
+import { endWorker, withOwnWorker } from './ownWorker';
+import type { TakeTurn } from './queuedDatabase';
+import { toStatements } from './statements';
+import type { SqlStatements } from './types';
+
+/** One lock for every database of the page's origin: the browser opens their files for a single tab. */
+const LOCK = 'sqlite';
+/** A tab that is asked to hand over finishes the work at hand, but not for longer than this. */
+const LONGEST_TURN = 500;
+const OPEN_TIMEOUT = 15_000;
+/** The files of a tab that has just let go may stay shut for a moment. */
+const RETRY_PERIOD = 3_000;
+
+interface Job {
+  run(connection: SqlStatements): Promise<void>;
+  fail(error: unknown): void;
+}
+
+async function open(name: string): Promise<SqlStatements> {
+  const { openDatabaseAsync } = await import('expo-sqlite');
+  const start = Date.now();
+  for (let pause = 30; ; pause *= 2) {
+    try {
+      return toStatements(await withOwnWorker(() => openDatabaseAsync(name), OPEN_TIMEOUT));
+    } catch (error) {
+      endWorker(); // after a failed opening it stays useless
+      if (Date.now() - start > RETRY_PERIOD) throw error;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+}
+
+/** A tab keeps the database until another tab asks for it, so that tabs work in turn. */
+export function takeTurnAmongTabs(name: string): TakeTurn {
+  const jobs: Job[] = [];
+  let isRequested = false;
+  let wantedSince: number | undefined;
+  let wake = () => undefined as void;
+
+  const handOver = () => {
+    wantedSince ??= Date.now();
+    wake();
+  };
+  const otherTabs = new BroadcastChannel(LOCK);
+  otherTabs.onmessage = handOver;
+  // A frozen page answers nobody, so it must not keep the lock.
+  document.addEventListener('freeze', handOver);
+
+  async function serve() {
+    if (wantedSince) wantedSince = Date.now();
+    try {
+      const connection = await open(name);
+      while (!wantedSince || (jobs.length > 0 && Date.now() - wantedSince < LONGEST_TURN)) {
+        const job = jobs.shift();
+        if (job) await job.run(connection);
+        else await new Promise<void>((resolve) => (wake = resolve));
+      }
+    } finally {
+      endWorker();
+      wantedSince = undefined;
+    }
+  }
+
+  async function requestTurn() {
+    if (isRequested) return;
+    isRequested = true;
+    try {
+      const turn = navigator.locks.request(LOCK, serve);
+      otherTabs.postMessage('wanted');
+      await turn;
+    } catch (error) {
+      for (const job of jobs.splice(0)) job.fail(error);
+    }
+    isRequested = false;
+    if (jobs.length > 0) void requestTurn();
+  }
+
+  return (work) =>
+    new Promise((resolve, reject) => {
+      jobs.push({ run: (connection) => work(connection).then(resolve, reject), fail: reject });
+      wake();
+      void requestTurn();
+    });
+}
