@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
 import { keyValueStore, legacyStore } from '.';
 
 const onDisk = async () => JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
@@ -62,17 +63,15 @@ test('emptying the older version’s store leaves the values copied from it', as
   expect(await keyValueStore.getItem('siteId')).toBe('site-1');
 });
 
-test('values sealed with a lost key are absent after a restart, and signing in works again', async () => {
+test('sealed values outlive a restart, and are absent once their key is lost', async () => {
+  const restart = async (test: (store: typeof keyValueStore) => Promise<void>) =>
+    jest.isolateModulesAsync(() => test(jest.requireActual<typeof import('.')>('.').keyValueStore));
   await keyValueStore.setItem('access_token', 'one');
-  const [key] = await AsyncStorage.getAllKeys();
-  const sealed = await AsyncStorage.getItem(key!);
-  // A registry of its own stands for the restart: it starts with an empty secure store.
-  await jest.isolateModulesAsync(async () => {
-    const disk = jest.requireMock<typeof AsyncStorage>('@react-native-async-storage/async-storage');
-    const { keyValueStore: restarted } = jest.requireActual<typeof import('.')>('.');
-    await disk.setItem(key!, sealed!);
-    expect(await restarted.getItem('access_token')).toBeNull();
-    await restarted.setItem('access_token', 'two');
-    expect(await restarted.getItem('access_token')).toBe('two');
+  await restart(async (store) => expect(await store.getItem('access_token')).toBe('one'));
+  await SecureStore.deleteItemAsync('storage_key');
+  await restart(async (store) => {
+    expect(await store.getItem('access_token')).toBeNull();
+    await store.setItem('access_token', 'two');
+    expect(await store.getItem('access_token')).toBe('two');
   });
 });
