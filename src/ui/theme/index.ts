@@ -1,0 +1,8 @@
+export { atomicStyles } from './atomicStyles';
+export { colors } from './colors';
+export { columnWidth } from './columnWidth';
+export { FontFamily } from './fontFamily';
+export { globalStyles } from './globalStyles';
+export { deviceHeight, deviceWidth, moderateScale, normalize, normalScale, verticalScale } from './scaling';
+export { size, type SizeStep } from './size';
+export { STATUS_BAR_COLORS } from './statusBarColors';
