@@ -1,22 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { colors } from './colors';
 
-type Steps<Prefix extends string, Step extends number, Property extends string> = Record<
-  `${Prefix}${Step}`,
-  Record<Property, number>
->;
-
 /** `steps('padL', 'paddingLeft', 5, 10)` gives `padL5` and `padL10`. */
-const steps = <const Prefix extends string, const Property extends string, const Step extends number>(
+function steps<Prefix extends string, Property extends string, Step extends number>(
   prefix: Prefix,
   property: Property,
   ...values: Step[]
-) =>
-  Object.fromEntries(values.map((value) => [`${prefix}${value}`, { [property]: value }])) as Steps<
-    Prefix,
-    Step,
-    Property
-  >;
+) {
+  const styles: Record<string, Record<string, number>> = {};
+  for (const value of values) styles[`${prefix}${value}`] = { [property]: value };
+  return styles as Record<`${Prefix}${Step}`, Record<Property, number>>;
+}
 
 /** One property each, in plain units; in a list of styles the later one wins. */
 export const atomicStyles = StyleSheet.create({
