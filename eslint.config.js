@@ -8,6 +8,7 @@ module.exports = defineConfig([
     rules: {
       'import/no-unresolved': 'off',
       'import/namespace': 'off',
+      'import/export': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
     },

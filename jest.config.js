@@ -1,5 +1,7 @@
 module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/sandbox/**/*.test.ts'],
+  // Their React Native entries are ES modules, which Node can't require.
+  moduleNameMapper: { '^immer$': require.resolve('immer'), '^react-redux$': require.resolve('react-redux') },
   setupFiles: ['<rootDir>/scripts/jestSetup.js'],
 };

@@ -1,0 +1,138 @@
+import { actionTypes } from '../actionTypes';
+import { failed, noFlags, started, type KeyedFlags } from '../keyedFlags';
+import { keyedReducer } from '../tableReducer';
+import type {
+  DaySiteList,
+  FeatureRecord,
+  MarkingImage,
+  MarkingSession,
+  RosterDay,
+  Site,
+  SiteLogs,
+  SiteReports,
+} from '../types';
+import type { StoreAction } from '../action';
+import { applyRoster, type RosterAnswer } from './rosterFilter';
+
+export interface DashboardState extends KeyedFlags {
+  info: FeatureRecord;
+  /** Local files of the registered face and of the profile picture; "" while there is none. */
+  empPic: string;
+  profilePic: string;
+  /** The sites offered, and before the roster's say. The same for the last search. */
+  siteShift: DaySiteList;
+  tempSiteShift?: DaySiteList;
+  searchSiteShift: DaySiteList;
+  tempSearchSiteShift?: DaySiteList;
+  assignedShiftData?: RosterDay[];
+  attendance: MarkingSession;
+  reports: SiteReports[];
+  logs: SiteLogs[];
+  /** How many stored captures the last sync got accepted; -1 when there is nothing to show. */
+  synched: number;
+  isBackSynching: boolean;
+  /** The dashboard should choose its default site again. */
+  resetDefaultSite: boolean;
+  outSitePageNumber: number;
+  isMoreOtherSite: boolean;
+  searchPageNumber: number;
+  isSearchMoreOtherSite: boolean;
+  searchSiteSelected: boolean;
+  markTavrelForSite: Partial<Site>;
+  /** The chosen role's id at the site, what a marking sends as `roleSiteMapId`. */
+  roleId: string;
+  isScrollToEnd: boolean;
+  loginTime: string;
+}
+
+const initial: DashboardState = {
+  ...noFlags,
+  info: {},
+  empPic: '',
+  profilePic: '',
+  siteShift: {},
+  searchSiteShift: {},
+  attendance: {},
+  reports: [],
+  logs: [],
+  synched: -1,
+  isBackSynching: false,
+  resetDefaultSite: false,
+  outSitePageNumber: 0,
+  isMoreOtherSite: true,
+  searchPageNumber: 0,
+  isSearchMoreOtherSite: true,
+  searchSiteSelected: false,
+  markTavrelForSite: {},
+  roleId: '',
+  isScrollToEnd: false,
+  loginTime: '',
+};
+
+const takeSites = ({ payload }: StoreAction): Partial<DashboardState> =>
+  payload.isSearch
+    ? {
+        tempSearchSiteShift: payload.tempSearchSiteShift,
+        searchPageNumber: payload.searchPageNumber,
+        isSearchMoreOtherSite: payload.isSearchMoreOtherSite,
+      }
+    : {
+        tempSiteShift: payload.tempSiteShift,
+        outSitePageNumber: payload.outSitePageNumber,
+        isMoreOtherSite: payload.isMoreOtherSite,
+        tempSearchSiteShift: {},
+        searchSiteShift: {},
+      };
+
+const publishSites = (answer: RosterAnswer, state: DashboardState): Partial<DashboardState> => ({
+  isScrollToEnd: answer.isScrollToEnd,
+  ...(answer.isSearch
+    ? { searchSiteShift: applyRoster(state.tempSearchSiteShift, answer) }
+    : { siteShift: applyRoster(state.tempSiteShift, answer), assignedShiftData: answer.data }),
+});
+
+const takeMarkedImage = ({ payload, imgData }: StoreAction, { attendance }: DashboardState): MarkingSession => {
+  const images = [...(attendance.images ?? [])];
+  images[payload.index] = imgData as MarkingImage;
+  return { images, ...payload };
+};
+
+export const dashboard = keyedReducer<DashboardState>(initial, {
+  load: ['DASHBBOARD_LOAD', 'ROSTER_SHIFT_LOAD'],
+  data: {
+    EMP_INFO: 'info',
+    EMP_PIC: 'empPic',
+    PROFILE_PIC: 'profilePic',
+    EMP_SHIFT: takeSites,
+    ROSTER_SHIFT_ASSIGNED: ({ payload }, state) => publishSites(payload, state),
+    IMG_SUCCESS: (action, state) => ({ attendance: takeMarkedImage(action, state) }),
+  },
+  error: ['DASHBBOARD_LOAD_ERROR'],
+  other: {
+    ROSTER_SHIFT_ERR: (action, state) => failed(state, action, true),
+    TOD_TOM: (action, state) => ({
+      ...failed(state, action, action.payload.error),
+      reports: action.payload.reports,
+      logs: action.payload.logs,
+    }),
+    IMAGE_LOAD: (action, state) => ({
+      ...started(state, action),
+      attendance: action.payload,
+    }),
+    IMG_ERROR: (action, state) => ({
+      ...failed(state, action, action.payload.error),
+      attendance: takeMarkedImage(action, state),
+    }),
+    REMOVE_PROFILE_PIC: 'profilePic',
+    REMOVE_EMP_PIC: 'empPic',
+    SYNCHED: 'synched',
+    SYNCHING: 'isBackSynching',
+    RESET_ATT: () => ({ attendance: {} }),
+    RESET_DEFAULT_SITE: 'resetDefaultSite',
+    SEARCH_SITE_SELECTED: 'searchSiteSelected',
+    MARKED_ATTENDANCE_SITE: ({ payload }) => ({ markTavrelForSite: payload.selectedSite, roleId: payload.roleId }),
+    SCROLL_TO_END: 'isScrollToEnd',
+    SET_LOGIN_TIME: 'loginTime',
+    [actionTypes.CLEAR_DASHBOARD_ERRORS]: () => ({ error: {} }),
+  },
+});

@@ -1,0 +1,66 @@
+import { tableReducer } from '../tableReducer';
+import type { FeatureRecord } from '../types';
+
+export interface InsuranceState {
+  /** The plans, and one plan; null after a failure. */
+  insuranceListData: FeatureRecord;
+  insuranceListError: string | false;
+  insuranceListLoading: boolean;
+  insurancePlanDetails: FeatureRecord;
+  insurancePlanDetailsError: string | false;
+  insurancePlanDetailsLoading: boolean;
+  insurancePlanDetailsLoadingPullToRefresh: boolean;
+  insuranceHealthCardDetails: { policyNumber?: string; planId?: string; healthCardDetails?: FeatureRecord };
+  insuranceHealthCardError: string | false;
+  insuranceHealthCardDetailsLoadingPullToRefresh: boolean;
+}
+
+const initial: InsuranceState = {
+  insuranceListData: {},
+  insuranceListError: false,
+  insuranceListLoading: true,
+  insurancePlanDetails: {},
+  insurancePlanDetailsError: false,
+  insurancePlanDetailsLoading: true,
+  insurancePlanDetailsLoadingPullToRefresh: false,
+  insuranceHealthCardDetails: {},
+  insuranceHealthCardError: false,
+  insuranceHealthCardDetailsLoadingPullToRefresh: false,
+};
+
+const planSettled = { insurancePlanDetailsLoading: false, insurancePlanDetailsLoadingPullToRefresh: false };
+
+export const insurance = tableReducer<InsuranceState>(initial, {
+  INSURANCE_LIST_LOADING: 'insuranceListLoading',
+  INSURANCE_LIST_DATA: ({ payload }) => ({
+    insuranceListData: payload,
+    insuranceListLoading: false,
+    insuranceListError: false,
+  }),
+  INSURANCE_LIST_ERROR: ({ payload }) => ({
+    insuranceListData: null,
+    insuranceListLoading: false,
+    insuranceListError: payload,
+  }),
+  INSURANCE_PLAN_DETAILS_LOADING: 'insurancePlanDetailsLoading',
+  INSURANCE_PLAN_DETAILS_LOADING_PULL_TO_REFRESH: 'insurancePlanDetailsLoadingPullToRefresh',
+  INSURANCE_PLAN_DETAILS: ({ payload }) => ({
+    ...planSettled,
+    insurancePlanDetails: payload,
+    insurancePlanDetailsError: false,
+  }),
+  INSURANCE_PLAN_DETAILS_ERROR: ({ payload }) => ({
+    ...planSettled,
+    insurancePlanDetails: null,
+    insurancePlanDetailsError: payload,
+  }),
+  INSURANCE_HEALTH_CARD_DETAILS: ({ payload: { policyNumber, planId, healthCardDetails } }) => ({
+    insuranceHealthCardDetails: { policyNumber, planId, healthCardDetails },
+    insuranceHealthCardDetailsLoadingPullToRefresh: false,
+  }),
+  INSURANCE_HEALTH_CARD_DETAILS_ERROR: ({ payload }) => ({
+    insuranceHealthCardError: payload,
+    insuranceHealthCardDetailsLoadingPullToRefresh: false,
+  }),
+  INSURANCE_HEALTH_CARD_DETAILS_LOADING_PULL_TO_REFRESH: 'insuranceHealthCardDetailsLoadingPullToRefresh',
+});

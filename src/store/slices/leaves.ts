@@ -1,0 +1,99 @@
+import type { StoreAction } from '../action';
+import { failed, noFlags, type KeyedFlags } from '../keyedFlags';
+import { keyedReducer } from '../tableReducer';
+import type { FeatureRecord, Site } from '../types';
+import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
+
+export interface LeavesState extends KeyedFlags {
+  /** The leave cycle, the leaves by type with their applications, and the comp-offs. */
+  leaveData: FeatureRecord;
+  showToast: boolean;
+  appliedLeaveSuccess: boolean;
+  isLeaveMgmtEnabled: boolean;
+  /** The sites of the team member for whom a leave is applied. */
+  empSiteArray: Site[];
+  totalPendingLeaveCount: number;
+  totalApprovedRejectedLeaveCount: number;
+  totalPendingHolidayCount: number;
+  pendingLeaveApprovalList: FeatureRecord[];
+  leaveListPageNumber: number;
+  empDetailData: FeatureRecord;
+  leaveFilterList: FilterOptions;
+  /** Options found by a search, under "site" and "role". */
+  leaveSearchFilterList: FeatureRecord;
+}
+
+const initial: LeavesState = {
+  ...noFlags,
+  leaveData: {},
+  showToast: false,
+  appliedLeaveSuccess: false,
+  isLeaveMgmtEnabled: false,
+  empSiteArray: [],
+  totalPendingLeaveCount: 0,
+  totalApprovedRejectedLeaveCount: 0,
+  totalPendingHolidayCount: 0,
+  pendingLeaveApprovalList: [],
+  leaveListPageNumber: 0,
+  empDetailData: {},
+  leaveFilterList: {},
+  leaveSearchFilterList: {},
+};
+
+const takeFound = ({ payload }: StoreAction, { leaveSearchFilterList }: LeavesState): Partial<LeavesState> => ({
+  leaveSearchFilterList: { ...leaveSearchFilterList, [payload.type]: payload.data },
+});
+
+export const leaves = keyedReducer<LeavesState>(initial, {
+  load: [
+    'LEAVE_LOAD',
+    'PENDING_LEAVE_COUNT_LOAD',
+    'PENDING_LEAVE_LOAD',
+    'APPROVE_REJECT_LEAVE_LOAD',
+    'EMP_LEAVE_DETAIL_LOAD',
+    'LEAVE_FILTER_COUNT_LOAD',
+    'LEAVE_FILTER_LOAD',
+    'EMP_SITE_LIST_LOAD',
+  ],
+  data: {
+    LEAVE_DATA: 'leaveData',
+    LEAVE_CONFIG: ({ payload }) => ({ isLeaveMgmtEnabled: payload?.isLeaveMgmtEnabled === true }),
+    LEAVE_APPLY_DATA: () => ({ appliedLeaveSuccess: true }),
+    LEAVE_CANCEL_DATA: () => ({ showToast: true }),
+    PENDING_LEAVE_COUNT_DATA: ({ payload }) => ({
+      totalPendingLeaveCount: payload.pendingCount,
+      totalApprovedRejectedLeaveCount: payload.approvedRejectCount,
+    }),
+    PENDING_HOLIDAY_COUNT_DATA: ({ payload }) => ({ totalPendingHolidayCount: payload.pendingCount }),
+    PENDING_LEAVE_DATA: ({ payload }) => ({
+      pendingLeaveApprovalList: payload.list,
+      leaveListPageNumber: payload.pageNumber,
+    }),
+    APPROVE_REJECT_LEAVE_DATA: 'pendingLeaveApprovalList',
+    EMP_LEAVE_DETAIL_DATA: 'empDetailData',
+    LEAVE_FILTER_COUNT_DATA: ({ payload }, state) => ({
+      leaveFilterList: withFilterCounts(state.leaveFilterList, payload),
+    }),
+    LEAVE_FILTER_DATA: ({ payload }, state) => ({
+      leaveFilterList: withFilterOptions(state.leaveFilterList, payload),
+    }),
+    LEAVE_FILTER_SEARCH_DATA: takeFound,
+    EMP_SITE_LIST_DATA: 'empSiteArray',
+  },
+  error: [
+    'LEAVE_CONFIG_ERR',
+    'PENDING_LEAVE_COUNT_ERROR',
+    'PENDING_LEAVE_ERROR',
+    'APPROVE_REJECT_LEAVE_ERROR',
+    'EMP_LEAVE_DETAIL_ERROR',
+    'LEAVE_FILTER_COUNT_ERROR',
+    'LEAVE_FILTER_ERROR',
+    'EMP_SITE_LIST_ERROR',
+  ],
+  other: {
+    LEAVE_ERROR: (action, state) => ({ ...failed(state, action), appliedLeaveSuccess: false }),
+    LEAVE_SHOW_TOAST: 'showToast',
+    FILTER_LEAVE_SEARCH_LIST_DATA: takeFound,
+    RESET_LEAVE_FILTER_SEARCH: () => ({ leaveSearchFilterList: {} }),
+  },
+});

@@ -1,0 +1,101 @@
+import { getCurrentFinancialYear } from '../financialYear';
+import { failed, noFlags, started, type KeyedFlags } from '../keyedFlags';
+import { keyedReducer } from '../tableReducer';
+import type { FeatureRecord } from '../types';
+
+/** The edits of a tax declaration that are not saved yet. */
+export interface DeclarationDraft {
+  financialYear: string;
+  taxRegime: string;
+  declaration: FeatureRecord;
+}
+
+export interface PayrollState extends KeyedFlags {
+  payrollProfile: FeatureRecord;
+  payslipData: FeatureRecord;
+  itDeclarationData: FeatureRecord;
+  /** The salary revisions. */
+  salaryRate: FeatureRecord;
+  /** Answer of the last change of regime; null after a failure. */
+  updateRegimeData: FeatureRecord;
+  updateRegimeDataError: string | false;
+  declaredTaxData: FeatureRecord;
+  declaredTaxDataError: string | false;
+  declaredTaxDataLoading: boolean;
+  declaredTaxDataLoadingPullToRefresh: boolean;
+  taxDeclaredSuccess: boolean;
+  oldRegimeEligibility: FeatureRecord;
+  taxDeclarationUpdatedData: DeclarationDraft;
+  enableSaveButton: boolean;
+}
+
+const initial: PayrollState = {
+  ...noFlags,
+  payrollProfile: {},
+  payslipData: {},
+  itDeclarationData: {},
+  salaryRate: {},
+  updateRegimeData: {},
+  updateRegimeDataError: false,
+  declaredTaxData: {},
+  declaredTaxDataError: false,
+  declaredTaxDataLoading: false,
+  declaredTaxDataLoadingPullToRefresh: false,
+  taxDeclaredSuccess: false,
+  oldRegimeEligibility: {},
+  taxDeclarationUpdatedData: {
+    financialYear: getCurrentFinancialYear().value,
+    taxRegime: 'OLD_REGIME',
+    declaration: {},
+  },
+  enableSaveButton: false,
+};
+
+const declaredTaxSettled = { declaredTaxDataLoading: false, declaredTaxDataLoadingPullToRefresh: false };
+
+/** The declaration's error view reads the first load's key, so a refresh writes its failure there too. */
+const mirrorRefresh = (flags: KeyedFlags, key?: string): KeyedFlags =>
+  key === 'payrollItDeclarationRefresh'
+    ? { ...flags, error: { ...flags.error, payrollItDeclaration: flags.error[key] } }
+    : flags;
+
+export const payroll = keyedReducer<PayrollState>(initial, {
+  load: [
+    'PAYROLL_PAYSLIP_LOADING',
+    'PAYROLL_PROFILE_LOADING',
+    'PAYROLL_SET_TAX_DECLARATION_LOAD',
+    'PAYROLL_ELIGIBILITY_LOAD',
+    'SELECT_REGIME_LOADING',
+  ],
+  data: {
+    PAYROLL_PAYSLIP: 'payslipData',
+    PAYROLL_PROFILE: ({ payload }) => ({ payrollProfile: payload.payrollProfile, salaryRate: payload.salaryRate }),
+    PAYROLL_IT_DECLARATION: 'itDeclarationData',
+    PAYROLL_SET_TAX_DECLARATION_SUCCESS: 'taxDeclaredSuccess',
+    PAYROLL_ELIGIBILITY_DATA: 'oldRegimeEligibility',
+    SELECT_REGIME: ({ payload }) => ({ updateRegimeData: payload, updateRegimeDataError: false }),
+  },
+  error: ['PAYROLL_PROFILE_ERROR', 'PAYROLL_SET_TAX_DECLARATION_ERROR', 'PAYROLL_ELIGIBILITY_ERROR'],
+  other: {
+    PAYROLL_PAYSLIP_ERROR: (action, state) => ({ ...failed(state, action), payslipData: {} }),
+    PAYROLL_IT_DECLARATION_LOADING: (action, state) => mirrorRefresh(started(state, action), action.key),
+    PAYROLL_IT_DECLARATION_ERROR: (action, state) => mirrorRefresh(failed(state, action), action.key),
+    UPDATE_TAX_DECLARATION_STATE: 'taxDeclarationUpdatedData',
+    ENABLE_TAX_DECLARATION_SAVE_BUTTON: 'enableSaveButton',
+    UPDATE_REGIME: 'updateRegimeData',
+    // The message stands in a field of its own, and the key's error stays as it was.
+    SELECT_REGIME_ERROR: (action, state) => ({
+      loading: failed(state, action).loading,
+      updateRegimeData: null,
+      updateRegimeDataError: action.payload,
+    }),
+    DECLARED_TAX: ({ payload }) => ({
+      ...declaredTaxSettled,
+      declaredTaxData: payload,
+      declaredTaxDataError: false,
+    }),
+    DECLARED_TAX_ERROR: ({ payload }) => ({ ...declaredTaxSettled, declaredTaxDataError: payload }),
+    DECLARED_TAX_LOADING: 'declaredTaxDataLoading',
+    DECLARED_TAX_PULL_TO_REFRESH: 'declaredTaxDataLoadingPullToRefresh',
+  },
+});

@@ -1,0 +1,19 @@
+import { noFlags, type KeyedFlags } from '../keyedFlags';
+import { keyedReducer } from '../tableReducer';
+import type { RosterSite, Tenure } from '../types';
+
+export interface RosterState extends KeyedFlags {
+  rosterData: Partial<Record<Tenure, RosterSite[]>>;
+}
+
+const initial: RosterState = { ...noFlags, rosterData: {} };
+
+export const roster = keyedReducer<RosterState>(initial, {
+  load: ['ROSTER_LAOD'],
+  data: {
+    ROSTER_DATA: ({ tenure, payload }, { rosterData }) => ({
+      rosterData: { ...rosterData, [tenure as Tenure]: payload },
+    }),
+  },
+  error: ['ROSTER_ERROR'],
+});

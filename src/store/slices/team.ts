@@ -1,0 +1,191 @@
+import { noFlags, type KeyedFlags } from '../keyedFlags';
+import { keyedReducer } from '../tableReducer';
+import type { Day, EmployeeRecord, FeatureRecord } from '../types';
+import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
+
+export interface TeamState extends KeyedFlags {
+  totalEmpCount: number;
+  employeeList: FeatureRecord[];
+  empListPageNumber?: number;
+  /** Who reports to the employee whose profile is open. */
+  reporteesList: FeatureRecord[];
+  /** Employee id → number of reportees. */
+  reporteesCountObj: Record<string, number | undefined>;
+  empSearchCount: number;
+  empSearchedList: FeatureRecord[];
+  empSearchListPageNumber?: number;
+  totalSiteCount: number;
+  siteList: FeatureRecord[];
+  siteListPageNumber?: number;
+  isMoreSites: boolean;
+  searchedSiteList: FeatureRecord[];
+  /** Ids of the sites and roles whose employees the supervisor may see. */
+  permittedSites: string[];
+  permittedFunctions: string[];
+  shiftList: FeatureRecord[];
+  empTavrelMetrics: Record<string, number | undefined>;
+  empTavrelList: FeatureRecord[];
+  empTavrelListPageNumber?: number;
+  empSearchTavrelList: FeatureRecord[];
+  totalFaceRegPendingCount: number;
+  empFaceRegPendingList: FeatureRecord[];
+  empFacePendingPageNumber?: number;
+  /** The open employee as shown, and the record that an update starts from. */
+  empProfileDetails: FeatureRecord;
+  empAllDetails: Partial<EmployeeRecord>;
+  isSmsSent: boolean;
+  /** Time of the last successful face registration; "" while there is none. */
+  faceRegisteredSuccess: FeatureRecord;
+  teamFilter: FilterOptions;
+  /** Options found by a search, under "site", "role", "default" and "others". */
+  searchFilterData: FeatureRecord;
+  datesArray: Day[];
+  /** Spelt so. */
+  totalSeperationRequestCount: { PENDING?: number; APPROVED?: number; TERMINATED?: number };
+  separationRequestPending: FeatureRecord[];
+  separationRequestApproved: FeatureRecord[];
+  separationRequestWithdrawn: FeatureRecord[];
+}
+
+const initial: TeamState = {
+  ...noFlags,
+  totalEmpCount: 0,
+  employeeList: [],
+  reporteesList: [],
+  reporteesCountObj: {},
+  empSearchCount: 0,
+  empSearchedList: [],
+  totalSiteCount: 0,
+  siteList: [],
+  isMoreSites: false,
+  searchedSiteList: [],
+  permittedSites: [],
+  permittedFunctions: [],
+  shiftList: [],
+  empTavrelMetrics: {},
+  empTavrelList: [],
+  empSearchTavrelList: [],
+  totalFaceRegPendingCount: 0,
+  empFaceRegPendingList: [],
+  empProfileDetails: {},
+  empAllDetails: {},
+  isSmsSent: false,
+  faceRegisteredSuccess: '',
+  teamFilter: {},
+  searchFilterData: {},
+  datesArray: [],
+  totalSeperationRequestCount: {},
+  separationRequestPending: [],
+  separationRequestApproved: [],
+  separationRequestWithdrawn: [],
+};
+
+export const team = keyedReducer<TeamState>(initial, {
+  load: [
+    'EMP_COUNT_LOAD',
+    'EMP_LIST_LOAD',
+    'REPORTEES_COUNT_LOAD',
+    'EMP_SEARCH_COUNT_LOAD',
+    'EMP_SEARCH_LIST_LOAD',
+    'SITE_COUNT_LOAD',
+    'SITE_LIST_LOAD',
+    'SHIFT_LIST_LOAD',
+    'EMP_DETAILS_LOAD',
+    'EMP_TAVREL_METRICS_LOAD',
+    'EMP_TAVREL_LIST_LOAD',
+    'FACE_REG_PENDING_COUNT_LOAD',
+    'FACE_REG_PENDING_LIST_LOAD',
+    'FACE_REG_SMS_ALTER_LOAD',
+    'REGISTER_EMP_FACE_LOAD',
+    'FILTER_COUNT_LOAD',
+    'FILTER_LIST_LOAD',
+    'FILTER_SEARCH_LIST_LOAD',
+    'SEPARATION_REQUEST_COUNT_LOAD',
+    'SEPARATION_REQUEST_LIST_LOAD',
+    'UPDATE_EMP_DETAILS_LOAD',
+    'TERMINATE_EMP_LOAD',
+  ],
+  data: {
+    EMP_COUNT_DATA: 'totalEmpCount',
+    EMP_LIST_DATA: ({ payload }) => ({
+      employeeList: payload.formattedData,
+      empListPageNumber: payload.pageNumber,
+    }),
+    REPORTEES_LIST_DATA: 'reporteesList',
+    REPORTEES_COUNT_DATA: 'reporteesCountObj',
+    EMP_SEARCH_COUNT_DATA: 'empSearchCount',
+    EMP_SEARCH_LIST_DATA: ({ payload }) => ({
+      empSearchedList: payload.formattedData,
+      empSearchListPageNumber: payload.pageNumber,
+    }),
+    SITE_COUNT_DATA: 'totalSiteCount',
+    SITE_LIST_DATA: ({ payload }) => ({
+      siteList: payload.siteList,
+      siteListPageNumber: payload.pageNumber,
+      isMoreSites: payload.isMoreSites,
+    }),
+    SEARCH_SITE_LIST_DATA: ({ payload }) => ({ searchedSiteList: payload.searchedSiteList }),
+    SHIFT_LIST_DATA: ({ payload }) => ({ shiftList: payload.shiftList }),
+    EMP_DETAILS_DATA: ({ payload }) => ({
+      empProfileDetails: payload.formattedData ?? {},
+      empAllDetails: payload.actualData ?? {},
+    }),
+    EMP_TAVREL_METRICS_DATA: 'empTavrelMetrics',
+    EMP_TAVREL_LIST_DATA: ({ payload }) => ({
+      empTavrelList: payload.formattedData,
+      empTavrelListPageNumber: payload.pageNumber,
+    }),
+    EMP_TAVREL_SEARCH_LIST_DATA: ({ payload }) => ({ empSearchTavrelList: payload.formattedData ?? [] }),
+    FACE_REG_PENDING_COUNT_DATA: 'totalFaceRegPendingCount',
+    FACE_REG_PENDING_LIST_DATA: ({ payload }) => ({
+      empFaceRegPendingList: payload.formattedData,
+      empFacePendingPageNumber: payload.pageNumber,
+    }),
+    FACE_REG_SMS_ALTER_DATA: 'isSmsSent',
+    REGISTER_EMP_FACE_SUCCESS: 'faceRegisteredSuccess',
+    FILTER_COUNT_DATA: ({ payload }, state) => ({ teamFilter: withFilterCounts(state.teamFilter, payload) }),
+    FILTER_LIST_DATA: ({ payload }, state) => ({ teamFilter: withFilterOptions(state.teamFilter, payload) }),
+    FILTER_SEARCH_LIST_DATA: ({ payload }, { searchFilterData }) => ({
+      searchFilterData: { ...searchFilterData, [payload.type]: payload.data },
+    }),
+    SEPARATION_REQUEST_COUNT_DATA: 'totalSeperationRequestCount',
+    SEPARATION_REQUEST_LIST_DATA: ({ payload }) => ({
+      separationRequestPending: payload.pendingRequest,
+      separationRequestApproved: payload.approvedRequest,
+      separationRequestWithdrawn: payload.withdrawnRequest,
+    }),
+  },
+  error: [
+    'EMP_COUNT_ERROR',
+    'EMP_LIST_ERROR',
+    'REPORTEES_COUNT_ERROR',
+    'EMP_SEARCH_COUNT_ERROR',
+    'EMP_SEARCH_LIST_ERROR',
+    // Also what a failed site list sends.
+    'SITE_COUNT_ERROR',
+    'SHIFT_LIST_ERROR',
+    'EMP_DETAILS_ERROR',
+    'EMP_TAVREL_METRICS_ERROR',
+    'EMP_TAVREL_LIST_ERROR',
+    'FACE_REG_PENDING_COUNT_ERROR',
+    'FACE_REG_PENDING_LIST_ERROR',
+    'FACE_REG_SMS_ALTER_ERROR',
+    'REGISTER_EMP_FACE_ERROR',
+    'FILTER_COUNT_ERROR',
+    'FILTER_LIST_ERROR',
+    'FILTER_SEARCH_LIST_ERROR',
+    'SEPARATION_REQUEST_COUNT_ERROR',
+    'SEPARATION_REQUEST_LIST_ERROR',
+    'UPDATE_EMP_DETAILS_ERROR',
+    'TERMINATE_EMP_ERROR',
+  ],
+  other: {
+    PERMITTED_SITES_ROLES: ({ payload }) => ({
+      permittedSites: payload.permittedSites,
+      permittedFunctions: payload.permittedFunctions,
+    }),
+    RESET_EMP_DETAILS: () => ({ empProfileDetails: {} }),
+    RESET_FILTER_SEARCH: () => ({ searchFilterData: {} }),
+    TEAM_DATE_ARRAY: 'datesArray',
+  },
+});

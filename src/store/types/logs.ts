@@ -1,0 +1,88 @@
+import type { DayStatus } from './roster';
+import type { Shift } from './site';
+import type { Day, UtcText } from './time';
+
+export type Tenure = 'week' | 'month';
+
+export interface LatLong {
+  latitude: number;
+  longitude: number;
+}
+
+export interface DayReport {
+  date: Day;
+  status: DayStatus;
+  /** In seconds. */
+  elapsedTime?: number;
+  /** In hours. */
+  extraHours?: number;
+}
+
+export interface LogRole {
+  roleId?: string;
+  roleName?: string;
+  functionRoleId?: string;
+  functionRoleName?: string;
+  isRoleCaptureByDefault?: boolean;
+}
+
+/** The times that a waiting correction asks for. */
+export interface Proposal extends LogRole {
+  loginTime: UtcText;
+  logoutTime: UtcText;
+  elapsedTime: number;
+  modifiedOn?: UtcText;
+}
+
+export interface Log extends LogRole {
+  _id: string;
+  siteId: string;
+  siteName: string;
+  shiftId?: string;
+  loginTime: UtcText;
+  /** "" or absent while the shift runs. */
+  logoutTime?: UtcText;
+  /** In seconds. */
+  elapsedTime: number;
+  loginLocation?: LatLong;
+  logoutLocation?: LatLong;
+  defaultRole?: string;
+  defaultRoleName?: string;
+  functionId?: string;
+  functionName?: string;
+  action?: 'CREATE' | 'UPDATE' | 'DELETE';
+  /** Absent for a normal log. */
+  regularisationStatus?: 'AWAITING_APPROVAL' | 'REJECTED';
+  regularisationReason?: string;
+  othersRemark?: string;
+  regularisation?: Proposal;
+  weekOffReviewDetails?: { isWeekOffReviewLog: boolean; status: string };
+}
+
+export interface SiteLogs {
+  siteId: string;
+  siteName: string;
+  nameInLowerCase?: string;
+  /** Absent counts as true. */
+  isActive?: boolean;
+  shifts?: (Shift & { _id: string })[];
+  roles?: {
+    roleId: string;
+    roleName: string;
+    functionId: string;
+    functionName: string;
+    isActive?: boolean;
+    isDefault?: boolean;
+  }[];
+  logs?: Log[];
+  reports: DayReport[];
+}
+
+/** One site's day reports by position, beside its id: the form in which the dashboard keeps them. */
+export interface SiteReports {
+  siteId: string;
+  [position: number]: DayReport;
+}
+
+export const dayReportsOf = (site?: SiteReports): DayReport[] =>
+  Object.values(site ?? {}).filter((entry) => typeof entry === 'object');
