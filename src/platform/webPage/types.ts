@@ -1,8 +1,14 @@
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface WebPageMessage {
-  data: string;
+/** Where the page is. A browser can't tell it of a page from another host: then it is the address first loaded. */
+export interface PageState {
+  url: string;
   canGoBack: boolean;
+}
+
+export interface WebPageMessage extends PageState {
+  data: string;
 }
 
 export interface WebPageHandle {
@@ -11,21 +17,40 @@ export interface WebPageHandle {
   injectJavaScript(script: string): void;
 }
 
+/**
+ * A web page inside a screen. Pages talk to the app with `window.ReactNativeWebView.postMessage(text)` or, in a
+ * browser, `parent.postMessage(text, '*')`. Scripts reach a page in a browser only when it has the app's own origin.
+ *
+ * A redirect to the app's own scheme arrives as an opened link. A browser's frame can't follow one: there the page
+ * posts {"type": "redirect", "url": …}, and the link arrives all the same.
+ */
 export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  /** Addresses inside `html` have to be whole ones. */
   source: { uri: string } | { html: string };
   /** Runs in the page each time it has loaded, where the page allows it. */
   injectedJavaScript?: string;
   userAgentSuffix?: string;
   onMessage?(message: WebPageMessage): void;
+  onNavigate?(page: PageState): void;
+  onLoadStart?(): void;
   onLoadEnd?(): void;
-  onError?(): void;
-  /** False keeps the page where it is. */
+  onError?(failure: { isOffline: boolean }): void;
+  onHttpError?(url: string): void;
+  /** How far the page is scrolled down. */
+  onScroll?(offset: number): void;
+  /** False keeps the page where it is. Only web addresses are asked about: others always go to the system. */
   shouldLoad?(url: string): boolean;
+  /** Lies over the page until it has loaded for the first time. */
+  loading?: ReactNode;
+  /** False lets sound and films start by themselves. */
+  mediaNeedsTap?: boolean;
   style?: StyleProp<ViewStyle>;
   title?: string;
 }
 
 export interface Cookies {
+  /** Kept until the browser or the app's web views are closed. A value can't hold ";". */
   set(url: string, cookie: { name: string; value: string; domain?: string; path?: string }): Promise<void>;
   clearAll(): Promise<void>;
 }

@@ -1,0 +1,11 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+import type { Cookies } from './types';
+
+export const cookies: Cookies = {
+  async set(url, cookie) {
+    await CookieManager.set(url, cookie);
+  },
+  async clearAll() {
+    await CookieManager.clearAll();
+  },
+};

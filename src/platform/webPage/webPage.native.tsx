@@ -1,0 +1,56 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { mayLoad } from './mayLoad';
+import type { WebPageProps } from './types';
+
+export function WebPage({
+  ref, source, injectedJavaScript, userAgentSuffix, onMessage, onNavigate, onLoadStart, onLoadEnd, onError,
+  onHttpError, onScroll, shouldLoad, loading, mediaNeedsTap = true, style, title,
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  const [life, setLife] = useState(0);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+  }));
+
+  const loadInPlace = (url: string) => {
+    if (mayLoad(url, shouldLoad)) view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true`);
+  };
+
+  return (
+    <WebView
+      key={life}
+      ref={view}
+      source={source}
+      style={style}
+      accessibilityLabel={title}
+      originWhitelist={['*']} // every address goes through mayLoad; the library would log those it refuses
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame === false ? undefined : shouldLoad)}
+      onOpenWindow={({ nativeEvent }) => loadInPlace(nativeEvent.targetUrl)}
+      injectedJavaScript={injectedJavaScript}
+      applicationNameForUserAgent={userAgentSuffix}
+      onMessage={({ nativeEvent: { data, url, canGoBack } }) => onMessage?.({ data, url, canGoBack })}
+      onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ url, canGoBack })}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onError?.({ isOffline: nativeEvent.description === 'net::ERR_INTERNET_DISCONNECTED' })}
+      onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.url)}
+      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      // Android ends pages in the background when memory runs short, and leaves a blank view.
+      onRenderProcessGone={({ nativeEvent }) => !nativeEvent.didCrash && setLife(life + 1)}
+      startInLoadingState={loading !== undefined}
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      mediaPlaybackRequiresUserAction={mediaNeedsTap}
+      allowsInlineMediaPlayback
+      geolocationEnabled
+      nestedScrollEnabled
+      setBuiltInZoomControls={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      webviewDebuggingEnabled={__DEV__}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { links } from '../links';
+import { mayLoad } from './mayLoad';
+import { connect, ownPage, pageState, runScript } from './ownPage';
+import { redirectIn } from './redirect';
+import type { PageState, WebPageProps } from './types';
+
+/**
+ * As data, a given text has an origin of its own and can't reach into the app. The sandbox keeps pages from taking
+ * the app's place in the tab; "allow-same-origin" lets a page that the text leads to keep its own sign-in.
+ */
+const textAddress = (html: string) => `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
+const sandbox = [
+  'allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals', 'allow-downloads', 'allow-popups',
+  'allow-popups-to-escape-sandbox',
+].join(' ');
+
+export function WebPage(props: WebPageProps) {
+  const { ref, source, loading, style, title } = props;
+  const address = 'uri' in source ? source.uri : textAddress(source.html);
+  const { origin } = new URL(address, window.location.href);
+
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [life, setLife] = useState(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  const state = (): PageState => {
+    const page = ownPage(frame.current);
+    return page ? pageState(page) : { url: 'uri' in source ? source.uri : 'about:blank', canGoBack: false };
+  };
+  const passOn = (data: string) => latest.current.onMessage?.({ data, ...state() });
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => ownPage(frame.current)?.history.back(),
+    reload() {
+      const page = ownPage(frame.current);
+      if (page) page.location.reload();
+      else setLife((count) => count + 1);
+    },
+    injectJavaScript(script) {
+      const page = ownPage(frame.current);
+      if (page) runScript(page, script);
+    },
+  }));
+
+  useEffect(() => {
+    const hear = (event: MessageEvent<unknown>) => {
+      if (event.source !== frame.current?.contentWindow) return;
+      const data = typeof event.data === 'string' ? event.data : JSON.stringify(event.data);
+      const redirect = redirectIn(data);
+      if (!redirect) passOn(data);
+      else if (event.origin === origin && origin !== 'null') links.open(redirect);
+    };
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  });
+
+  useEffect(() => latest.current.onLoadStart?.(), [address, life]);
+
+  const welcomePage = () => {
+    const page = ownPage(frame.current);
+    if (page) {
+      connect(page, {
+        onMessage: passOn,
+        onNavigate: (next) => latest.current.onNavigate?.(next),
+        onScroll: (offset) => latest.current.onScroll?.(offset),
+        mayLoad: (url) => mayLoad(url, latest.current.shouldLoad),
+      });
+      if (props.injectedJavaScript) runScript(page, props.injectedJavaScript);
+    } else if (!navigator.onLine) {
+      props.onError?.({ isOffline: true });
+    }
+    setHasLoaded(true);
+    props.onNavigate?.(state());
+    props.onLoadEnd?.();
+  };
+
+  return (
+    <View style={[styles.page, style]}>
+      <iframe
+        key={`${life} ${address}`} // a new frame adds nothing to the browser's own history
+        ref={frame}
+        src={address}
+        title={title}
+        sandbox={origin === window.location.origin ? undefined : sandbox}
+        allow="camera; microphone; geolocation; autoplay; fullscreen"
+        onLoad={welcomePage}
+        style={{ border: 0, width: '100%', height: '100%' }}
+      />
+      {loading !== undefined && !hasLoaded && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
