@@ -1,0 +1,3 @@
+import type { ClockSetting } from './types';
+
+export const clockSetting: ClockSetting = { isAutomatic: async () => true };

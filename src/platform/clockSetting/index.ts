@@ -1,0 +1,2 @@
+export { clockSetting } from './clockSetting';
+export type { ClockSetting } from './types';

@@ -1,0 +1,7 @@
+import { Alert, ToastAndroid } from 'react-native';
+import type { Dialogs } from './types';
+
+export const dialogs: Dialogs = {
+  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons && [...buttons], options),
+  toast: (message) => ToastAndroid.show(message, ToastAndroid.SHORT),
+};

@@ -1,0 +1,13 @@
+import { createQueue } from '../queue';
+import { showAlert } from './alert';
+import { showToast } from './toast';
+import type { Dialogs } from './types';
+
+const inTurn = createQueue();
+
+export const dialogs: Dialogs = {
+  alert(title, message = '', buttons = [{ text: 'OK' }], { cancelable: isCancelable = false } = {}) {
+    void inTurn(() => showAlert({ title, message, buttons, isCancelable }));
+  },
+  toast: showToast,
+};

@@ -1,0 +1,14 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import type { DocumentPicker } from './types';
+
+export const documentPicker: DocumentPicker = {
+  async pick(mimeTypes = ['*/*']) {
+    const { assets } = await getDocumentAsync({ type: [...mimeTypes] });
+    const document = assets?.[0];
+    if (!document) return null;
+    const { uri, name, mimeType: type = 'application/octet-stream', size = 0 } = document;
+    return { uri, name, type, size };
+  },
+  // React Native's form reads the file behind this record while it sends.
+  toFormPart: async ({ uri, name, type }) => ({ uri, name, type }) as unknown as Blob,
+};

@@ -1,0 +1,50 @@
+import * as ExpoLocation from 'expo-location';
+import { AppState } from 'react-native';
+import { LocationError, type Location } from './types';
+
+const isOn = () => ExpoLocation.hasServicesEnabledAsync();
+
+async function readPosition() {
+  try {
+    return await ExpoLocation.getCurrentPositionAsync({
+      accuracy: ExpoLocation.Accuracy.Highest,
+      // Only promptForService may ask the person.
+      mayShowUserSettingsDialog: false,
+    });
+  } catch (error) {
+    const isDenied = (error as { code?: string }).code === 'ERR_LOCATION_UNAUTHORIZED';
+    throw new LocationError(isDenied ? 'denied' : 'unavailable');
+  }
+}
+
+export const location: Location = {
+  async getCurrentPosition({ timeout = 20_000 } = {}) {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tooLate = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new LocationError('timeout')), timeout);
+    });
+    const { coords, mocked } = await Promise.race([readPosition(), tooLate]).finally(() => clearTimeout(timer));
+    return {
+      latitude: coords.latitude ?? null,
+      longitude: coords.longitude ?? null,
+      isLocationMocked: mocked ?? false,
+    };
+  },
+  async promptForService() {
+    if (await isOn()) return true;
+    return ExpoLocation.enableNetworkProviderAsync().then(isOn, () => false);
+  },
+  /** The library tells no changes, so it is asked whenever the person comes back from the system's settings. */
+  onServiceChange(listener) {
+    let last = isOn();
+    const compare = async () => {
+      const before = last;
+      last = isOn();
+      const now = await last;
+      if (now !== (await before)) listener(now);
+    };
+    // "focus" comes when the quick settings close over the running app.
+    const subscriptions = [AppState.addEventListener('change', compare), AppState.addEventListener('focus', compare)];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  },
+};

@@ -1,0 +1,61 @@
+import type { Permission, Permissions } from './types';
+
+const browserNames: Record<Exclude<Permission, 'storage'>, string> = {
+  location: 'geolocation',
+  notifications: 'notifications',
+  camera: 'camera',
+  microphone: 'microphone',
+};
+
+async function check(permission: Permission): Promise<boolean> {
+  if (permission === 'storage') return true;
+  try {
+    const status = await navigator.permissions.query({ name: browserNames[permission] as PermissionName });
+    return status.state === 'granted';
+  } catch {
+    return false; // Some browsers can't be asked about each of them.
+  }
+}
+
+async function requestMedia(video: boolean, audio: boolean): Promise<boolean> {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia({ video, audio });
+    stream.getTracks().forEach((track) => track.stop());
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Only reading a position makes a browser ask; an old one will do. */
+const requestLocation = () =>
+  new Promise<boolean>((resolve) =>
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(true),
+      (error) => resolve(error.code !== error.PERMISSION_DENIED),
+      { maximumAge: Infinity, timeout: 5000 },
+    ),
+  );
+
+const requests: Record<Permission, () => Promise<boolean>> = {
+  location: requestLocation,
+  storage: async () => true,
+  notifications: async () => 'Notification' in window && (await Notification.requestPermission()) === 'granted',
+  camera: () => requestMedia(true, false),
+  microphone: () => requestMedia(false, true),
+};
+
+const request = async (permission: Permission) => (await check(permission)) || requests[permission]();
+
+export const permissions: Permissions = {
+  check,
+  request,
+  async requestAll(wanted) {
+    const hasBothMedia = wanted.includes('camera') && wanted.includes('microphone');
+    const isGranted = !hasBothMedia || (await requestMedia(true, true)); // one question instead of two
+    const rest = hasBothMedia ? wanted.filter((one) => one !== 'camera' && one !== 'microphone') : wanted;
+    const answers: boolean[] = [];
+    for (const permission of rest) answers.push(await request(permission));
+    return isGranted && answers.every(Boolean);
+  },
+};
