@@ -1,5 +1,9 @@
-import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { Text } from 'react-native';
+import { handleNotificationInBackground } from '@/features/notifications';
+import { appControl } from '@/platform/app';
+import { registration } from '@/platform/config/build';
+import { crashReports } from '@/platform/crashReports';
+import { App } from '@/shell/App';
 
-registerRootComponent(() => createElement(Text, null, 'Zelvora Business'));
+crashReports.start();
+handleNotificationInBackground();
+appControl.register(registration.name, crashReports.wrapRoot(App));

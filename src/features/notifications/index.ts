@@ -1,0 +1,2 @@
+export { callNotificationCount } from './service';
+export { handleNotificationInBackground, notificationListener, requestUserPermission } from './push';

@@ -1,0 +1,56 @@
+import { deepLinks } from '@/platform/deepLinks';
+import { push, type PushMessage } from '@/platform/push';
+import { keyValueStore } from '@/platform/storage';
+import { setFcmTokenToFirebase } from '@/services/user';
+import { session } from '@/session';
+
+const channel = {
+  id: 'fendra-app-channel',
+  name: 'fendra-app-lumivo',
+  description: 'A channel to categorise your notifications',
+};
+
+/** The screens that take the link need a moment to appear. */
+const openingDelay = 1000;
+
+let lastOpened: string | undefined;
+
+/** The notification that starts the app is told of twice: its link is opened once. */
+function openLink(link?: string): void {
+  if (!link || link === lastOpened) return;
+  lastOpened = link;
+  setTimeout(() => {
+    lastOpened = undefined;
+    deepLinks.openUrl(link);
+  }, openingDelay);
+}
+
+const openLinkOf = (message: PushMessage | null) => openLink(message?.data.branchIoLink);
+
+async function registerToken(): Promise<void> {
+  if (session.get().phase !== 'signedIn' || (await keyValueStore.getItem('fcmToken'))) return;
+  const token = await push.getToken();
+  if (token) await setFcmTokenToFirebase(token);
+}
+
+/** Asks for the permission and, once somebody is signed in, registers this installation. */
+export async function requestUserPermission(): Promise<void> {
+  try {
+    if (await push.requestPermission()) await registerToken();
+  } catch (error) {
+    console.warn('Push messages could not be set up', (error as Error).message);
+  }
+}
+
+export function notificationListener(): void {
+  push.onOpened(openLinkOf);
+  push.initial().then(openLinkOf, (error: Error) => console.warn(error.message));
+  push.onForegroundMessage(({ data }) => {
+    const notification = { title: data.title ?? '', message: data.body ?? '', link: data.branchIoLink };
+    push.showLocal(channel, notification).catch((error: Error) => console.warn(error.message));
+  });
+  push.onLocalTap(openLink);
+}
+
+/** Messages that arrive while no screen is shown need nothing from the app. */
+export const handleNotificationInBackground = () => push.setBackgroundHandler(async () => undefined);

@@ -1,0 +1,37 @@
+import { config } from '@/platform/config';
+import { addressOf, send } from '@/services/requests';
+import { setNotificationCount } from '@/services/user';
+import type { AppDispatch } from '@/store';
+import type { NotificationPage } from './types';
+
+const comms = addressOf(config.BASE_COMMS_URL);
+
+/** A page of the person's notifications. A failure gives the client's error, which holds neither entries nor counts. */
+export async function getNotificationList(
+  orgId: string,
+  page: number | string,
+  limit = 10,
+): Promise<Partial<NotificationPage>> {
+  try {
+    const url = comms`/v1/org/${orgId}/notifications?limit=${limit}&page=${page}`;
+    return (await send<NotificationPage>({ url })).data;
+  } catch (error) {
+    return error as Partial<NotificationPage>;
+  }
+}
+
+export async function markAsSeen(orgId: string): Promise<unknown> {
+  try {
+    const url = comms`/v1/org/${orgId}/notifications/seen`;
+    return (await send({ method: 'POST', url, hasClient: true, body: { orgId, seenIsRead: true } })).data;
+  } catch (error) {
+    return error;
+  }
+}
+
+/** Shows on the tab how many notifications are new. Without an answer, or with none new, the badge stays. */
+export async function callNotificationCount(orgId: string, empId: string, dispatch: AppDispatch): Promise<void> {
+  if (!orgId || !empId) return;
+  const { totalCount } = await getNotificationList(orgId, '0', 0);
+  if (totalCount?.NEW) dispatch(setNotificationCount({ count: totalCount.NEW }));
+}

@@ -1,0 +1,8 @@
+export {
+  getEmpInfo,
+  getEmployeeFace,
+  getProfilePic,
+  removeFaceAndProfileOnLogout,
+  removeProfilePic,
+} from './ownPictures';
+export { getAllEmpFaceRegFic, getFaceRegPic } from './teamFaces';

@@ -1,0 +1,110 @@
+import { config } from '@/platform/config';
+import { files } from '@/platform/files';
+import { session } from '@/session';
+import type { ActionType, AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { arrayBufferToJpg } from '../offline';
+import { addressOf, failureMessage, PathText, request, send } from '../requests';
+
+interface PictureKind {
+  base: string;
+  transaction: string;
+  key: string;
+  prefix: string;
+  data: ActionType;
+}
+
+const face: PictureKind = {
+  base: config.BASE_TAVREL_URL,
+  transaction: 'Emp face registration image',
+  key: 'empPic',
+  prefix: 'empPic',
+  data: actionTypes.EMP_PIC,
+};
+
+const profile: PictureKind = {
+  base: config.BASE_CUST_URL,
+  transaction: 'Emp profile image',
+  key: 'profile',
+  prefix: 'profilePic',
+  data: actionTypes.PROFILE_PIC,
+};
+
+const removeFile = (path: string) =>
+  files.remove(path).catch((error: Error) => console.warn('A picture could not be deleted', error.message));
+
+const storedOf = async ({ prefix }: PictureKind) =>
+  (await files.listDocuments()).filter((name) => name.startsWith(`${prefix}-`)).map(files.documentPath);
+
+/** The new picture is stored and shown before the old one goes; a failure keeps the old one. */
+const load =
+  (kind: PictureKind) =>
+  (path: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!path) return;
+    const startedIn = session.epoch();
+    const { key } = kind;
+    dispatch({ type: actionTypes.DASHBBOARD_LOAD, key });
+    let bytes: ArrayBuffer;
+    try {
+      const answer = await send<ArrayBuffer>({
+        transaction: kind.transaction,
+        url: addressOf(kind.base)`/${new PathText(path)}`,
+        hasClient: true,
+        responseType: 'arraybuffer',
+      });
+      bytes = answer.data;
+    } catch (error) {
+      if (session.epoch() === startedIn)
+        dispatch({ type: actionTypes.DASHBBOARD_LOAD_ERROR, payload: failureMessage(error), key });
+      return;
+    }
+    try {
+      const old = await storedOf(kind);
+      const stored = await arrayBufferToJpg(bytes, kind.prefix);
+      if (session.epoch() !== startedIn) return await removeFile(stored).then(() => undefined);
+      dispatch({ type: kind.data, payload: stored, key });
+      await Promise.all(old.map(removeFile));
+    } catch (error) {
+      console.warn('A picture could not be stored', (error as Error).message);
+    }
+  };
+
+export const getEmployeeFace = load(face);
+export const getProfilePic = load(profile);
+
+export const removeProfilePic = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { profilePic } = getState().dashboard;
+  dispatch({ type: actionTypes.REMOVE_PROFILE_PIC, payload: '', key: profile.key });
+  if (profilePic) await removeFile(profilePic);
+};
+
+/** Nothing of a person's looks stays behind when they leave. */
+export const removeFaceAndProfileOnLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { empPic } = getState().dashboard;
+  dispatch({ type: actionTypes.REMOVE_EMP_PIC, payload: '', key: face.key });
+  await Promise.all([dispatch(removeProfilePic()), empPic && removeFile(empPic)]);
+};
+
+/** The attendance service's own record of the employee, with both pictures. */
+export const getEmpInfo =
+  ({ key }: { key: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      request<{ faceReg?: { faceUrl: string }; profilePicUrl?: string }>({
+        transaction: 'Emp info',
+        key: key || 'info',
+        kinds: {
+          load: actionTypes.DASHBBOARD_LOAD,
+          data: actionTypes.EMP_INFO,
+          error: actionTypes.DASHBBOARD_LOAD_ERROR,
+        },
+        url: `${config.BASE_TAVREL_URL}/emp-info`,
+        hasClient: true,
+      }),
+    );
+    if (!('answer' in outcome)) return;
+    const { faceReg, profilePicUrl } = outcome.answer.data;
+    void dispatch(getEmployeeFace(faceReg?.faceUrl ?? ''));
+    void dispatch(getProfilePic(profilePicUrl ?? ''));
+  };

@@ -1,0 +1,39 @@
+import { config } from '@/platform/config';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { arrayBufferToJpg } from '../offline';
+import { addressOf, PathText, send } from '../requests';
+
+/** The bytes of one registered face; nothing when there is none or it can't be had. */
+export async function getFaceRegPic(faceUrl: string): Promise<ArrayBuffer | undefined> {
+  if (!faceUrl) return undefined;
+  try {
+    const { data } = await send<ArrayBuffer>({
+      transaction: 'Emp face registration image',
+      url: addressOf(config.BASE_TAVREL_URL)`/${new PathText(faceUrl)}`,
+      hasClient: true,
+      responseType: 'arraybuffer',
+    });
+    return data;
+  } catch (error) {
+    console.warn('A face could not be loaded', (error as Error).message);
+    return undefined;
+  }
+}
+
+/** Stores the faces of team members, by employee id. Whoever's picture can't be had is left out. */
+export const getAllEmpFaceRegFic =
+  (faceUrls: Record<string, string>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const stored = await Promise.all(
+      Object.entries(faceUrls).map(async ([empId, faceUrl]): Promise<[string, string][]> => {
+        const bytes = await getFaceRegPic(faceUrl);
+        return bytes ? [[empId, await arrayBufferToJpg(bytes, `teamsEmpPic-${empId}`)]] : [];
+      }),
+    ).catch((error: Error) => {
+      console.warn('Faces could not be stored', error.message);
+      return [];
+    });
+    const paths = stored.flat();
+    if (paths.length > 0) dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: Object.fromEntries(paths) });
+  };

@@ -1,0 +1,37 @@
+import type { AxiosResponse } from 'axios';
+import { crashReports } from '@/platform/crashReports';
+import { http } from '@/session';
+import { formUrl } from './formUrl';
+
+export interface Call {
+  /** Names the call in performance reports. Without a name it isn't measured. */
+  transaction?: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  url: string;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** Adds the user's client to the address. */
+  hasClient?: boolean;
+  clientId?: string | number | null;
+  responseType?: 'json' | 'arraybuffer';
+  /** In ms; what takes longer is cancelled. */
+  timeout?: number;
+}
+
+/** Sends one call through the shared client. Fails as the client does. */
+export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
+  const { transaction: name, method = 'GET', url, body, hasClient = false, clientId, ...rest } = call;
+  const transaction = name ? crashReports.startTransaction(name) : undefined;
+  const span = transaction?.startChild({ op: 'API Call', description: `${method} ${url.split('?')[0]}` });
+  try {
+    return await http.request<Answer>({
+      method,
+      url: hasClient ? formUrl(url, clientId) : url,
+      data: body,
+      ...rest,
+    });
+  } finally {
+    span?.finish();
+    transaction?.finish();
+  }
+}

@@ -1,0 +1,27 @@
+import { manifest } from '@/platform/config/build';
+import { config } from '@/platform/config';
+import { device } from '@/platform/device';
+import { keyValueStore } from '@/platform/storage';
+import { session } from '@/session';
+import { send } from '../requests';
+
+/** Registers this installation for push messages. Stored only once accepted, so a failure is tried again. */
+export async function setFcmTokenToFirebase(token: string): Promise<void> {
+  const startedIn = session.epoch();
+  try {
+    await send({
+      method: 'POST',
+      url: `${config.BASE_COMMS_URL}/v1/device-token`,
+      hasClient: true,
+      body: {
+        token,
+        platform: device.systemName.toUpperCase(),
+        // Spelt so by the service.
+        medadata: { deviceId: device.deviceId, appVersion: manifest.version, osVersion: device.systemVersion },
+      },
+    });
+    if (session.epoch() === startedIn) await keyValueStore.setItem('fcmToken', token);
+  } catch (error) {
+    console.warn('The push token could not be registered', (error as Error).message);
+  }
+}

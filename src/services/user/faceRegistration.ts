@@ -1,0 +1,29 @@
+import { config } from '@/platform/config';
+import type { FaceRegistration } from '@/store/types';
+import { addressOf, send } from '../requests';
+
+const tavrel = addressOf(config.BASE_TAVREL_URL);
+
+/** The registered face; undefined when the service could not say. */
+export async function fetchFaceRegistration(
+  orgId: string,
+  empId: string,
+  clientId?: string | number | null,
+): Promise<FaceRegistration | undefined> {
+  try {
+    const { data } = await send<FaceRegistration>({
+      transaction: 'Face registration',
+      url: tavrel`/org/${orgId}/emp/${empId}/face-registration`,
+      hasClient: true,
+      clientId,
+    });
+    return data;
+  } catch (error) {
+    console.warn('The face registration could not be read', (error as Error).message);
+    return undefined;
+  }
+}
+
+/** The same for screens that show an empty record as "no face". */
+export const getEmployeeFaceInfo = async (...of: Parameters<typeof fetchFaceRegistration>): Promise<FaceRegistration> =>
+  (await fetchFaceRegistration(...of)) ?? {};

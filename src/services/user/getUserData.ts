@@ -1,0 +1,102 @@
+import { keyValueStore } from '@/platform/storage';
+import { session } from '@/session';
+import type { AppDispatch, AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import type { FaceRegistration, UserData } from '@/store/types';
+import { getEmployeeFace, getProfilePic } from '../pictures';
+import { getCloufrontCustomizeData } from './customisation';
+import { getEmployeeProfileInfo } from './employeeProfile';
+import { fetchFaceRegistration } from './faceRegistration';
+import { getEmployeeIdentityInfo } from './identityInfo';
+import { getOrgInfo } from './orgInfo';
+
+/** Loads under these keys never use the stored copy. */
+const freshKeys = ['refresh', 'registerFace', 'suspensionRefresh'];
+
+/** A registration that was never read is stored as nothing or as an empty record. */
+const isKnown = (faceReg?: FaceRegistration) => faceReg !== undefined && Object.keys(faceReg).length > 0;
+
+async function readStoredRecord(): Promise<UserData | undefined> {
+  const stored = await keyValueStore.getItem('user_data').catch(() => null);
+  if (!stored) return undefined;
+  try {
+    const record = JSON.parse(stored) as UserData | null;
+    return record?.user ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function deliver(dispatch: AppDispatch, record: UserData, key: string): void {
+  dispatch({ type: actionTypes.USER_DATA, payload: record, key });
+  void dispatch(getEmployeeFace(record.faceReg.faceUrl ?? ''));
+  void dispatch(getProfilePic(record.profilePicUrl ?? ''));
+}
+
+const keep = (record: UserData) =>
+  keyValueStore
+    .setItem('user_data', JSON.stringify(record))
+    .catch((error: Error) => console.warn('The user record could not be stored', error.message));
+
+/** Shows the stored record at once, then the same with what may have changed since. */
+async function loadFromCopy(dispatch: AppDispatch, stored: UserData, key: string, isCurrent: () => boolean) {
+  const { orgId, empId } = stored.user;
+  dispatch({ type: actionTypes.USER_DATA, payload: { ...stored, faceReg: stored.faceReg ?? {} }, key });
+  void dispatch(getOrgInfo('org', orgId));
+  const [own, customisationData, askedAgain] = await Promise.all([
+    getEmployeeProfileInfo(dispatch, true),
+    getCloufrontCustomizeData(orgId),
+    isKnown(stored.faceReg) ? undefined : fetchFaceRegistration(orgId, empId),
+  ]);
+  if (!isCurrent()) return;
+  const record = { ...stored, ...own, customisationData, faceReg: askedAgain ?? stored.faceReg ?? {} } as UserData;
+  deliver(dispatch, record, key);
+  if (askedAgain) void keep({ ...stored, faceReg: askedAgain });
+}
+
+async function loadFresh(dispatch: AppDispatch, last: UserData | undefined, key: string, isCurrent: () => boolean) {
+  const identity = await getEmployeeIdentityInfo(dispatch, key);
+  if (!identity || !isCurrent()) return;
+  const { orgId, empId, userId } = identity.user;
+  void dispatch(getOrgInfo('org', orgId));
+  const customisationData = await getCloufrontCustomizeData(orgId);
+  const own = await getEmployeeProfileInfo(dispatch, true);
+  const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
+  if (!isCurrent()) return;
+  const lastFaceReg = last?.user.userId === userId ? last.faceReg : undefined;
+  const record = {
+    ...own,
+    ...identity,
+    customisationData,
+    faceReg: faceReg ?? lastFaceReg ?? {},
+    orgId,
+  } as UserData;
+  void keep(record);
+  deliver(dispatch, record, key);
+}
+
+async function loadUserData(dispatch: AppDispatch, key: string): Promise<void> {
+  const startedIn = session.epoch();
+  const isCurrent = () => session.epoch() === startedIn;
+  dispatch({ type: actionTypes.USER_LOAD, key });
+  const stored = await readStoredRecord();
+  if (!isCurrent()) return;
+  if (stored && !freshKeys.includes(key)) await loadFromCopy(dispatch, stored, key, isCurrent);
+  else await loadFresh(dispatch, stored, key, isCurrent);
+}
+
+const running = new Map<string, Promise<void>>();
+
+/**
+ * Loads the record of the signed-in person. What an ended session began never reaches the next one: neither the
+ * slice nor the stored copy.
+ */
+export const getUserData =
+  ({ key = 'user' }: { key?: string } = {}): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    // Several screens ask for it as the app starts: one load answers them all.
+    const load = `${session.epoch()} ${key}`;
+    const loading = running.get(load) ?? loadUserData(dispatch, key).finally(() => running.delete(load));
+    running.set(load, loading);
+    return loading;
+  };

@@ -1,0 +1,9 @@
+export { getEmployeeProfileInfo } from './employeeProfile';
+export { getEmployeeFaceInfo } from './faceRegistration';
+export { getUserData } from './getUserData';
+export { getOrgInfo } from './orgInfo';
+export { getCompoffLeaveConfig, getOrgConfig, getProductConfig } from './organisation';
+export { getPreferredLanguage, setPreferredLanguage } from './language';
+export { getEmployeeProfile, getTimeStamp, getUserModuleStatus } from './smallLoads';
+export { setFcmTokenToFirebase } from './deviceToken';
+export * from './flags';

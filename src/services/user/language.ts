@@ -1,0 +1,49 @@
+import { config } from '@/platform/config';
+import { authConfig } from '@/session';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import type { LanguageOption } from '@/store/types';
+import { addressOf, request, send } from '../requests';
+import { getUserData } from './getUserData';
+import { failedAnswer } from './organisation';
+
+type LanguageConfig = { value?: { options?: LanguageOption[] } }[];
+
+/** The languages that the organisation offers. */
+export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
+  dispatch(
+    request<LanguageConfig | undefined>({
+      transaction: 'Preferred Language',
+      key: 'preferredLanguage',
+      kinds: {
+        load: actionTypes.PREFERED_LANGUAGE_LOAD,
+        data: actionTypes.PREFERED_LANGUAGE_DATA,
+        error: actionTypes.PREFERED_LANGUAGE_ERROR,
+      },
+      url: addressOf(
+        config.BASE_MGMT_URL,
+      )`/${getState().user.userData.user?.orgId}/configs?names=APP_PREFERRED_LANGUAGE_OPTIONS`,
+      toPayload: (body) => body?.[0]?.value?.options ?? [],
+      failure: failedAnswer,
+    }),
+  );
+
+/** Changes the person's own language. The new one arrives with the reloaded user record. */
+export const setPreferredLanguage =
+  ({ value, label }: LanguageOption): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const key = 'changePreferredLanguage';
+    dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_LOAD, payload: true, key });
+    try {
+      const userId = getState().user.userData.user?.userId;
+      const { data } = await send({
+        method: 'PUT',
+        url: addressOf(authConfig.userinfo_endpoint)`/${userId}/preferred-language`,
+        body: { code: value, name: label },
+      });
+      void dispatch(getUserData({ key: 'refresh' }));
+      dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_DATA, payload: data, key });
+    } catch (error) {
+      dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_ERROR, payload: (error as Error).message, key });
+    }
+  };

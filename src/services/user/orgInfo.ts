@@ -1,0 +1,22 @@
+import { config } from '@/platform/config';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { request, type Outcome } from '../requests';
+
+interface OrgSummary {
+  name: string;
+  brandColor: string;
+  industry?: string;
+}
+
+/** Name, colour and industry of the organisation. */
+export const getOrgInfo = (key: string, orgId: string): AppThunk<Promise<Outcome<OrgSummary[]>>> =>
+  request<OrgSummary[]>({
+    transaction: 'Org list',
+    key: key || 'org',
+    kinds: { load: actionTypes.ORG_LOAD, data: actionTypes.ORG_INFO, error: actionTypes.ORG_ERROR },
+    method: 'POST',
+    url: `${config.BASE_CUST_URL}/org-list`,
+    body: { orgIds: [orgId] },
+    toPayload: ([summary]) => summary,
+  });

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { notificationListener, requestUserPermission } from '@/features/notifications';
+import { appControl } from '@/platform/app';
+import { codeUpdates } from '@/platform/codeUpdates';
+import { config } from '@/platform/config';
+import { connectivity } from '@/platform/connectivity';
+import { keyValueStore } from '@/platform/storage';
+import { startSession } from '@/session';
+import { store } from '@/store';
+import { loadFonts } from '@/ui/theme';
+import { NavigationRoot } from './navigation/NavigationRoot';
+import { moveLegacyValues } from './startUp/legacyValues';
+
+async function setUpPush(): Promise<void> {
+  if (!(await keyValueStore.getItem('fcmToken').catch(() => null))) void requestUserPermission();
+  notificationListener();
+}
+
+/** The root component. It stays for the life of the process. */
+export function App() {
+  useEffect(() => {
+    appControl.hideSplashPicture();
+    codeUpdates.synchronise();
+    void loadFonts();
+    connectivity.configure({
+      url: config.PROBE_URL,
+      reachableInterval: 60000,
+      unreachableInterval: 5000,
+      timeout: 15000,
+    });
+    void setUpPush();
+    void moveLegacyValues().then(startSession);
+  }, []);
+
+  return (
+    <Provider store={store}>
+      <NavigationRoot />
+    </Provider>
+  );
+}

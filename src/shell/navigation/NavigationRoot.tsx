@@ -1,0 +1,71 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useMemo, useState } from 'react';
+import { SafeAreaView, SafeAreaProvider } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+import { crashReports } from '@/platform/crashReports';
+import { DeviceContext } from '@/session';
+import { useAppSelector } from '@/store';
+import { CustomStatusBar } from '@/ui/kit/header/CustomStatusBar';
+import { checkPermission } from '@/store/permissions';
+import Splash from '../screens/Splash';
+import WebPage from '../screens/WebPage';
+import { useConnectivity } from '../startUp/useConnectivity';
+import { useForegroundChecks } from '../startUp/useForegroundChecks';
+import { useSessionEvents } from '../startUp/useSessionEvents';
+import { useStartUp } from '../startUp/useStartUp';
+import { AuthStack } from './AuthStack';
+import { followRoute } from './followRoute';
+import { linking } from './linking';
+
+const Root = createNativeStackNavigator();
+
+/** Marking others counts only when the organisation as a whole grants it. */
+const selectMarksOthers = ({ user }: Parameters<Parameters<typeof useAppSelector>[0]>[0]) =>
+  checkPermission({
+    permissions: user.userData.permissions,
+    orgId: user.userData.orgId,
+    checkFor: ['MARK_ATTENDANCE:OTHER'],
+  });
+
+export function NavigationRoot() {
+  const container = useNavigationContainerRef();
+  const connection = useConnectivity();
+  const marksOthers = useAppSelector(selectMarksOthers);
+  const [role, onRoleChange] = useState<boolean>();
+  useStartUp();
+  useForegroundChecks();
+  useSessionEvents(container);
+
+  const isSupervisor = role ?? marksOthers;
+  const { isConnected, changeIsConnected } = connection;
+  const device = useMemo(
+    () => ({ isConnected, changeIsConnected, isSupervisor, onRoleChange }),
+    [isConnected, changeIsConnected, isSupervisor],
+  );
+
+  return (
+    <DeviceContext.Provider value={device}>
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.fill}>
+          <CustomStatusBar />
+          <NavigationContainer
+            ref={container}
+            linking={linking}
+            documentTitle={{ enabled: false }}
+            onReady={() => crashReports.attachNavigation(container)}
+            onStateChange={() => followRoute(container.getCurrentRoute()?.name ?? '')}
+          >
+            <Root.Navigator screenOptions={{ headerShown: false }}>
+              <Root.Screen name="Splash" component={Splash} />
+              <Root.Screen name="WebPage" component={WebPage} />
+              <Root.Screen name="AuthStack" component={AuthStack} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </DeviceContext.Provider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, FontFamily } from '@/ui/theme';
+import { Vector, vectors, type VectorName } from '@/ui/pictures/vector';
+
+interface Props {
+  picture: VectorName;
+  isFocused: boolean;
+  count?: number;
+}
+
+export const TabIcon = ({ picture, isFocused, count = 0 }: Props) => (
+  <View>
+    <Vector
+      shapes={vectors[picture]}
+      size={24}
+      color={isFocused ? colors.primaryBlue : colors.blackFifty}
+      isFilled={isFocused}
+    />
+    {count > 0 && (
+      <View style={styles.badge}>
+        <Text style={styles.count}>{` ${count} `}</Text>
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -6,
+    left: 12,
+    minWidth: 16,
+    height: 16,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.red,
+  },
+  count: { fontFamily: FontFamily.poppinsMed, fontSize: 10, lineHeight: 16, color: colors.white },
+});

@@ -1,0 +1,25 @@
+import { callNotificationCount } from '@/features/notifications';
+import { setHomePageLoader, setStatusBarColor } from '@/services/user';
+import { session } from '@/session';
+import { store } from '@/store';
+import { selectEmployeeId, selectOrgId } from '@/store/selectors';
+import { routeOf } from './routes';
+import { statusBarOf } from './statusBarRule';
+
+let previous: string | undefined;
+
+function colourStatusBar(route: string): void {
+  const target = route === previous ? undefined : statusBarOf(route);
+  previous = route;
+  if (target && target[0] !== store.getState().user.statusBarColor[0])
+    store.dispatch(setStatusBarColor({ color: target }));
+}
+
+/** What changes with each step that a person takes: the status bar, the badge, and the home page's loader. */
+export function followRoute(route: string): void {
+  colourStatusBar(route);
+  if (session.get().phase !== 'signedIn') return;
+  const state = store.getState();
+  void callNotificationCount(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '', store.dispatch);
+  if (routeOf(route)?.reloadsHome) store.dispatch(setHomePageLoader({ isLoading: true }));
+}

@@ -1,0 +1,182 @@
+import type { STATUS_BAR_COLORS } from '@/ui/theme';
+import type { ScreenName } from './screens';
+
+interface Route {
+  screen: ScreenName;
+  /** PRIMARY unless said. */
+  statusBar?: keyof typeof STATUS_BAR_COLORS;
+  /** Inside the tab "Home". */
+  hidesTabBar?: true;
+  /** Coming back from it, the home page shows its loader again. */
+  reloadsHome?: true;
+}
+
+/** Every route below the tabs. Screens open one another by these names. */
+export const routes = {
+  Home: { screen: 'Home' },
+  CompleteFaceRegistration: {
+    screen: 'CompleteFaceRegistration',
+    statusBar: 'WHITE',
+    hidesTabBar: true,
+    reloadsHome: true,
+  },
+  Leaves: { screen: 'Leaves' },
+  OptionalHoldiday: { screen: 'OptionalHoliday', hidesTabBar: true },
+  OptionalLeaveApply: { screen: 'ApplyOptionalLeave', hidesTabBar: true },
+  ReApplyOptionalLeave: { screen: 'ReApplyOptionalLeave', hidesTabBar: true },
+  Tavrel: { screen: 'Tavrel', reloadsHome: true },
+  Selfie: { screen: 'TakeSelfie' },
+  LoginStatus: { screen: 'LoginStatus' },
+  DateSelection: { screen: 'DateSelection' },
+  Roster: { screen: 'Roster' },
+  ApplyLeaves: { screen: 'ApplyLeaves' },
+  LeaveDateSelection: { screen: 'LeaveDateSelection' },
+  Logs: { screen: 'Logs', reloadsHome: true },
+  Payroll: { screen: 'Payroll' },
+  ITDeclaration: { screen: 'ITDeclaration' },
+  CurrentSalaryRate: { screen: 'SalaryInfo' },
+  PayrollDetails: { screen: 'PayrollDetails' },
+  ITComputation: { screen: 'ITComputation' },
+  Insurance: { screen: 'InsuranceList' },
+  InsurancePlanDetails: { screen: 'InsurancePlanDetails' },
+  InsuranceHealthCard: { screen: 'InsuranceHealthCard' },
+  ProofSubmission: { screen: 'ProofSubmission' },
+  ProductInWebview: { screen: 'ProductInWebview' },
+  Setting: { screen: 'Setting', hidesTabBar: true },
+  TransitionScreen: { screen: 'TransitionScreen', hidesTabBar: true },
+  TavrelScreen: { screen: 'TavrelScreen', statusBar: 'LIGHT_GREEN', hidesTabBar: true },
+  TavrelStatusScreen: { screen: 'TavrelStatusScreen', hidesTabBar: true },
+  OfflineDBScreen: { screen: 'OfflineDBScreen', statusBar: 'WHITE', hidesTabBar: true },
+  LogsRejectedPage: { screen: 'LogsRejectedPage', statusBar: 'WHITE', hidesTabBar: true },
+  DocumentCentre: { screen: 'DocumentCentrePage', statusBar: 'GRADIENT_PINK' },
+  DocumentDetail: { screen: 'DetailPage', statusBar: 'GRADIENT_PINK' },
+
+  Team: { screen: 'Team' },
+  RegularisationApprovals: { screen: 'RegularisationApprovals' },
+  MyTeam: { screen: 'MyTeam', statusBar: 'SKY_BLUE_FADED' },
+  EditSiteOrRole: { screen: 'EditSiteOrRole', statusBar: 'WHITE' },
+  EmployeeProfile: { screen: 'EmployeeProfile', statusBar: 'WHITE' },
+  MyTeamListing: { screen: 'MyTeamListing', statusBar: 'WHITE' },
+  SiteListing: { screen: 'SiteListing', statusBar: 'WHITE' },
+  SiteShiftMetricsListing: { screen: 'SiteShiftMetricsListing', statusBar: 'WHITE' },
+  TeamAttendance: { screen: 'TeamAttendance', statusBar: 'WHITE' },
+  TerminateEmployee: { screen: 'TerminateEmployee', statusBar: 'WHITE' },
+  LeaveApproval: { screen: 'LeaveApproval', statusBar: 'WHITE' },
+  HolidaysApproval: { screen: 'HolidaysApproval', statusBar: 'WHITE' },
+  SeparationRequests: { screen: 'SeparationRequests', statusBar: 'WHITE' },
+  SeparationRequest: { screen: 'SeparationRequestPage', statusBar: 'WHITE' },
+  ClearanceForm: { screen: 'ClearanceFormPage', statusBar: 'WHITE' },
+
+  Profile: { screen: 'ProfileWrapper', statusBar: 'WHITE' },
+  OfficialDetail: { screen: 'OfficialDetailPage', statusBar: 'WHITE' },
+
+  HelpAndSupport: { screen: 'HelpAndSupport', statusBar: 'WHITE' },
+  HelpCategorySection: { screen: 'HelpCategorySection', statusBar: 'WHITE' },
+  HelpCategorySubSection: { screen: 'HelpCategorySection', statusBar: 'WHITE' },
+  HelpSubCategoryDetail: { screen: 'HelpSubCategoryDetail', statusBar: 'WHITE' },
+  YourQuery: { screen: 'YourQuery', statusBar: 'WHITE' },
+  QueryDetail: { screen: 'QueryDetailPage', statusBar: 'WHITE' },
+  HelpZendeskForm: { screen: 'HelpZendeskForm', statusBar: 'WHITE' },
+  ApiFailure: { screen: 'ApiFailureScreen', statusBar: 'WHITE' },
+} as const satisfies Record<string, Route>;
+
+export type RouteName = keyof typeof routes;
+
+export const routeOf = (name: string): Route | undefined => (routes as Record<string, Route | undefined>)[name];
+
+const helpRoute = 'HelpAndSupportStack';
+
+/** The routes of each stack, in order. */
+export const stackRoutes = {
+  AppStack: [
+    'Home',
+    'CompleteFaceRegistration',
+    'Leaves',
+    'OptionalHoldiday',
+    'OptionalLeaveApply',
+    'ReApplyOptionalLeave',
+    'Tavrel',
+    'Selfie',
+    'LoginStatus',
+    'DateSelection',
+    'Roster',
+    'ApplyLeaves',
+    'LeaveDateSelection',
+    'Logs',
+    'Payroll',
+    'ITDeclaration',
+    'CurrentSalaryRate',
+    'PayrollDetails',
+    'ITComputation',
+    'Insurance',
+    'InsurancePlanDetails',
+    'InsuranceHealthCard',
+    'ProofSubmission',
+    'ProductInWebview',
+    'Setting',
+    'TransitionScreen',
+    'TavrelScreen',
+    'TavrelStatusScreen',
+    'OfflineDBScreen',
+    'LogsRejectedPage',
+    'DocumentCentre',
+    'DocumentDetail',
+    helpRoute,
+  ],
+  TeamStack: [
+    'Team',
+    'RegularisationApprovals',
+    'MyTeam',
+    'CompleteFaceRegistration',
+    'EditSiteOrRole',
+    'EmployeeProfile',
+    'MyTeamListing',
+    'SiteListing',
+    'SiteShiftMetricsListing',
+    'TeamAttendance',
+    'TerminateEmployee',
+    'LeaveApproval',
+    'HolidaysApproval',
+    'SeparationRequests',
+    'SeparationRequest',
+    'ClearanceForm',
+    'Logs',
+    'Leaves',
+    'ApplyLeaves',
+    'LeaveDateSelection',
+    'OptionalHoldiday',
+    'OptionalLeaveApply',
+    'ReApplyOptionalLeave',
+  ],
+  ProfileStack: [
+    'Profile',
+    'DocumentCentre',
+    'DocumentDetail',
+    helpRoute,
+    'OfficialDetail',
+    'SeparationRequest',
+    'Logs',
+    'Leaves',
+    'Roster',
+  ],
+  HelpAndSupportStack: [
+    'HelpAndSupport',
+    'HelpCategorySection',
+    'HelpCategorySubSection',
+    'HelpSubCategoryDetail',
+    'YourQuery',
+    'QueryDetail',
+    'HelpZendeskForm',
+    'ApiFailure',
+  ],
+} as const satisfies Record<string, readonly (RouteName | typeof helpRoute)[]>;
+
+export type StackName = keyof typeof stackRoutes;
+
+/** The route that a stack starts with; the first one unless said. */
+export const initialRoutes = {
+  AppStack: 'Home',
+  TeamStack: 'MyTeam',
+  ProfileStack: 'Profile',
+  HelpAndSupportStack: 'HelpAndSupport',
+} as const satisfies Record<StackName, RouteName>;

@@ -1,0 +1,81 @@
+import type { ComponentType } from 'react';
+import { later } from './later';
+import { planned } from './planned';
+
+/**
+ * Every screen by the name under which the stacks ask for it. Its code is loaded when it is first opened. A planned
+ * one shows its title until its feature is built: replace it here by `later(() => import(…))`.
+ */
+export const screens = {
+  // shell
+  InSights: later(() => import('../screens/InSights')),
+  TakeSelfie: later(() => import('../screens/TakeSelfie')),
+  // attendance
+  Tavrel: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_and_shifts'),
+  LoginStatus: planned('fendra_app.login_status.marked_attendance_status'),
+  Roster: planned('fendra_app.shifts.upcoming_shifts'),
+  TransitionScreen: planned('fendra_app.home_page.tavrel_and_shifts'),
+  TavrelScreen: planned('fendra_app.home_page.tavrel_and_shifts'),
+  TavrelStatusScreen: planned('fendra_app.home_page.tavrel_and_shifts'),
+  OfflineDBScreen: planned('fendra_app.tavrel_and_shifts.pending_logs'),
+  LogsRejectedPage: planned('fendra_app.tavrel_revamp.past_logs_rejected'),
+  // home, profile and notifications
+  Home: planned('fendra_app.home_page.home'),
+  FeedsView: planned('fendra_app.home_page.feeds'),
+  NotificationCenter: planned('fendra_app.notification_center.notifications'),
+  ProfileWrapper: later(() => import('../screens/PlannedProfile')),
+  Setting: planned('fendra_app.setting.language'),
+  DocumentCentrePage: planned('fendra_app.document_center.my_documents'),
+  DetailPage: planned('fendra_app.document_center.documents'),
+  // logs and regularisation
+  Logs: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs'),
+  DateSelection: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs'),
+  Team: planned('fendra_app.team_page.team.team'),
+  RegularisationApprovals: planned('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
+  // leaves and holidays
+  Leaves: planned('fendra_app.leaves.leaves'),
+  ApplyLeaves: planned('fendra_app.leaves.leaves'),
+  LeaveDateSelection: planned('fendra_app.leaves.leaves'),
+  LeaveApproval: planned('fendra_app.team_page.leave_approval.leave_approvals'),
+  OptionalHoliday: planned('fendra_app.optional_holiday.my_holidays'),
+  ApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),
+  ReApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),
+  HolidaysApproval: planned('fendra_app.team_page.my_team.optional_holiday'),
+  // team
+  MyTeam: planned('fendra_app.team_page.my_team.my_team'),
+  CompleteFaceRegistration: planned('fendra_app.team_page.complete_face_registration.complete_face_registration'),
+  EditSiteOrRole: planned('fendra_app.team_page.employee_profile.sites'),
+  EmployeeProfile: planned('fendra_app.team_page.employee_profile.profile_details'),
+  MyTeamListing: planned('fendra_app.team_page.my_team_listing.my_team'),
+  SiteListing: planned('fendra_app.team_page.my_team.sites'),
+  SiteShiftMetricsListing: planned('fendra_app.team_page.site_shift_listing.shifts_in_this_site'),
+  TeamAttendance: planned('fendra_app.home_page.tavrel_and_shifts'),
+  TerminateEmployee: planned('fendra_app.team_page.terminate_employee.terminate_employee'),
+  // payroll, tax and insurance
+  Payroll: planned('fendra_app.salary.payslip'),
+  PayrollDetails: planned('fendra_app.payslip.payslip'),
+  SalaryInfo: planned('fendra_app.current_salary_details.current_salary_details'),
+  ITDeclaration: planned('fendra_app.tax_declaration.tax_declaration'),
+  ITComputation: planned('fendra_app.helpAndSupport.calculated_tax'),
+  ProofSubmission: planned('fendra_app.tax_declaration.upload_document'),
+  InsuranceList: planned('fendra_app.insurance.my_insurance_plans'),
+  InsurancePlanDetails: planned('fendra_app.insurance.insurance'),
+  InsuranceHealthCard: planned('fendra_app.insurance.health_card.health_card'),
+  ProductInWebview: planned('fendra_app.home_page.salary'),
+  // help and support
+  HelpAndSupport: planned('fendra_app.helpAndSupport.help_and_support'),
+  HelpCategorySection: planned('fendra_app.helpAndSupport.help_and_support'),
+  HelpSubCategoryDetail: planned('fendra_app.helpAndSupport.help_and_support'),
+  YourQuery: planned('fendra_app.helpAndSupport.help_and_support'),
+  QueryDetailPage: planned('fendra_app.helpAndSupport.help_and_support'),
+  HelpZendeskForm: planned('fendra_app.helpAndSupport.raise_your_query'),
+  ApiFailureScreen: planned('fendra_app.helpAndSupport.help_and_support'),
+  // separation: the English titles belong to its screens
+  GuidelinesPage: planned('fendra_app.profile.profile'),
+  OfficialDetailPage: planned('fendra_app.profile.profile'),
+  SeparationRequestPage: planned('fendra_app.profile.profile'),
+  SeparationRequests: planned('fendra_app.team_page.team.team'),
+  ClearanceFormPage: planned('fendra_app.team_page.team.team'),
+} satisfies Record<string, ComponentType>;
+
+export type ScreenName = keyof typeof screens;

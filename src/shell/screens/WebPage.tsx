@@ -1,0 +1,66 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { WebPage as Page, type WebPageHandle, type WebPageMessage } from '@/platform/webPage';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+
+/** Makes the page tell of each step in its own history. */
+const historyScript = `(function () {
+  function post(text) { (window.ReactNativeWebView || window.parent).postMessage(text, '*'); }
+  function wrap(name) {
+    var original = history[name];
+    history[name] = function () {
+      var result = original.apply(history, arguments);
+      post('navigationStateChange');
+      return result;
+    };
+  }
+  wrap('pushState');
+  wrap('replaceState');
+  window.addEventListener('popstate', function () { post('navigationStateChange'); });
+  window.addEventListener('beforeunload', function () { post('navigationStatePopped'); });
+})();
+true;`;
+
+const Loading = () => (
+  <View style={styles.loading}>
+    <View style={styles.box}>
+      <Image source={icons.splashLoadergif} style={styles.picture} resizeMode="contain" />
+    </View>
+  </View>
+);
+
+/** The sign-in page. It ends with a redirect to the app, which the session takes. */
+export default function WebPage() {
+  const translate = useTranslate();
+  const { uri } = (useRoute().params ?? {}) as { uri?: string };
+  const page = useRef<WebPageHandle>(null);
+  const canGoBack = useRef(false);
+
+  const handleMessage = (message: WebPageMessage) => {
+    if (message.data === 'navigationStateChange') canGoBack.current = message.canGoBack;
+    if (message.data === 'navigationStatePopped' && canGoBack.current) page.current?.goBack();
+  };
+
+  if (!uri) return <Loading />;
+  return (
+    <Page
+      ref={page}
+      source={{ uri }}
+      title={translate('fendra_app.login_page.login')}
+      injectedJavaScript={historyScript}
+      onMessage={handleMessage}
+      loading={<Loading />}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  box: { padding: size[25], borderRadius: size[10], backgroundColor: colors.white },
+  picture: { width: size[100], height: size[100] },
+});

@@ -1,0 +1,37 @@
+import { crashReports } from '@/platform/crashReports';
+import { keyValueStore, legacyStore } from '@/platform/storage';
+
+const legacyKeys = [
+  'refresh_token',
+  'access_token',
+  'userData',
+  'code_verifier',
+  'state',
+  'table',
+  'table_logs',
+  'fullImageTable',
+  'shifts',
+  'fcmToken',
+  'patch_version',
+  'loginTime',
+  'siteId',
+  'shiftId',
+  'firstCapture',
+  'mode',
+];
+
+async function copy(key: string): Promise<void> {
+  const value = await legacyStore.getItem(key);
+  if (value && !(await keyValueStore.getItem(key))) await keyValueStore.setItem(key, value);
+}
+
+/** Moves what an older version left. It is emptied only after the copies are written, and replaces nothing newer. */
+export async function moveLegacyValues(): Promise<void> {
+  try {
+    await Promise.all(legacyKeys.map(copy));
+    const left = await legacyStore.getAllKeys();
+    if (left.length > 0) await legacyStore.removeAll(left);
+  } catch (error) {
+    crashReports.captureException(error);
+  }
+}

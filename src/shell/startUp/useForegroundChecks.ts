@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { appControl } from '@/platform/app';
+import { checkIfHelpAndSupportEnabled } from '@/services/geofence';
+import { getTimeStamp } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { hasRight } from '@/store/selectors';
+
+const attendanceRights = [
+  'MARK_ATTENDANCE:SELF',
+  'ZELVORA_BUSINESS_TAVREL:ROSTER',
+  'ZELVORA_BUSINESS_TAVREL:LEAVE',
+  'ZELVORA_BUSINESS_LOGS:LOGS',
+];
+
+/** Each time the app comes to the front: is the device's clock right, and is help offered here? */
+export function useForegroundChecks(): void {
+  const dispatch = useAppDispatch();
+  const [isInFront, setIsInFront] = useState(() => appControl.state() === 'active');
+  const marksAttendance = useAppSelector((state) => attendanceRights.some((right) => hasRight(state, right)));
+
+  useEffect(() => appControl.onStateChange((state) => setIsInFront(state === 'active')), []);
+  useEffect(() => {
+    if (isInFront && marksAttendance) dispatch(getTimeStamp());
+  }, [dispatch, isInFront, marksAttendance]);
+  useEffect(() => {
+    if (isInFront) checkIfHelpAndSupportEnabled();
+  }, [isInFront]);
+}

@@ -1,0 +1,69 @@
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { useEffect, type RefObject } from 'react';
+import { analytics } from '@/platform/analytics';
+import { deepLinks } from '@/platform/deepLinks';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { returnBrowserName } from '@/services/events';
+import { getUserData } from '@/services/user';
+import { handleRedirectUri, session, useSession, type Identity } from '@/session';
+import { store, useAppSelector } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectEmployeeId } from '@/store/selectors';
+
+/** What the analytics service learns of a sign-in. */
+const signInAttributes = (user: Identity) => ({
+  Timestamp: new Date().toISOString(),
+  UserName: user.nameInLowerCase,
+  UserZVKTID: user.empId,
+  OrgId: user.orgId,
+  Userdefaultrole: user.defaultRole,
+  Userdefaultlocation: user.defaultLocation,
+  Usermobileno: user.mobileNumber,
+  Useremailid: user.email,
+  eventSource: 'Fendra App',
+  BrowserName: returnBrowserName(),
+  deviceMake: device.brand,
+});
+
+function recordSignIn(user: Identity): void {
+  const attributes = signInAttributes(user);
+  analytics.recordEvent('ZV_tavrel_App_signIn', attributes);
+  store.dispatch({ type: actionTypes.CLEVER_TAP_ATTRIBUTES, payload: attributes });
+}
+
+function openRedirect(url: string): void {
+  void handleRedirectUri(url);
+  const payload = new Date();
+  for (const key of ['loginHomeLand', 'loginHomeLoad'])
+    store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload, key });
+}
+
+const openTabs = { index: 0, routes: [{ name: 'AuthStack' }] };
+
+/** Joins the session with the screens: where a sign-in, a failure and a link lead. */
+export function useSessionEvents(navigation: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>) {
+  useEffect(() => {
+    const ends = [
+      session.listen({
+        onSignIn: () => navigation.current?.reset(openTabs),
+        onIdentified: recordSignIn,
+        onFailure: (failure) =>
+          navigation.current?.reset({ index: 0, routes: [{ name: 'Splash', params: { [failure]: true } }] }),
+      }),
+      links.onOpened(openRedirect),
+    ];
+    void links.initial().then((url) => (url ? handleRedirectUri(url) : undefined));
+    return () => ends.forEach((end) => end());
+  }, [navigation]);
+
+  const { phase } = useSession();
+  useEffect(() => {
+    if (phase === 'signedIn') void store.dispatch(getUserData({ key: 'userData' }));
+  }, [phase]);
+
+  const empId = useAppSelector(selectEmployeeId);
+  useEffect(() => {
+    if (empId) deepLinks.setIdentity(empId);
+  }, [empId]);
+}

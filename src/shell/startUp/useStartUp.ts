@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { appControl } from '@/platform/app';
+import { crashReports } from '@/platform/crashReports';
+import { deepLinks } from '@/platform/deepLinks';
+import { device } from '@/platform/device';
+import { location } from '@/platform/location';
+import { DeeplinkManager } from '@/services/deepLinkHolder';
+import { createEvent } from '@/services/events';
+import { setupSchema } from '@/services/offline';
+import {
+  requestGps,
+  requestNotificationPermission,
+  requestReadWrite,
+  triggerGPS,
+} from '@/services/permissions';
+import { store } from '@/store';
+
+/** The location service's own switch needs a moment before it can be asked again. */
+const promptDelay = 1000;
+
+async function askPermissions(): Promise<void> {
+  await requestGps();
+  await requestReadWrite();
+  await requestNotificationPermission();
+}
+
+/** Goes with crash reports and blocks nothing. */
+async function reportIntegrity(): Promise<void> {
+  const report = await device.getIntegrity();
+  crashReports.setContext('Device integrity', { ...report });
+}
+
+const warn = (error: Error) => console.warn('A start-up step failed', error.message);
+
+/** What happens once at every start. No step waits for another. */
+export function useStartUp(): void {
+  const promptTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    setupSchema().catch(warn);
+    askPermissions().catch(warn);
+    reportIntegrity().catch(warn);
+    void triggerGPS();
+    const ends = [
+      location.onServiceChange((isOn) => {
+        if (isOn) return;
+        clearTimeout(promptTimer.current);
+        promptTimer.current = setTimeout(() => void triggerGPS(), promptDelay);
+      }),
+      appControl.onStateChange((state) =>
+        createEvent(state === 'active' ? 'ZV_foreground_state' : 'ZV_background_state'),
+      ),
+      deepLinks.subscribe((event) => {
+        if (event.params['+clicked_branch_link']) DeeplinkManager.getInstance().loadDeeplinkData(event, store.dispatch);
+      }),
+    ];
+    return () => {
+      clearTimeout(promptTimer.current);
+      ends.forEach((end) => end());
+    };
+  }, []);
+}

@@ -1,0 +1,25 @@
+import Svg, { Circle, Path } from 'react-native-svg';
+import type { VectorProps } from './types';
+
+/** Draws the app's own line pictures, 24 units wide and high. */
+export const Vector = ({ shapes, size, color, isFilled }: VectorProps) => (
+  <Svg
+    width={size}
+    height={size}
+    viewBox="0 0 24 24"
+    stroke={color}
+    strokeWidth={2}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    fill={isFilled ? color : 'none'}
+    fillOpacity={0.18}
+  >
+    {shapes.map((shape, index) =>
+      'path' in shape ? (
+        <Path key={index} d={shape.path} />
+      ) : (
+        <Circle key={index} cx={shape.circle[0]} cy={shape.circle[1]} r={shape.circle[2]} />
+      ),
+    )}
+  </Svg>
+);
