@@ -18,6 +18,10 @@ export const files: Files = {
     fileAt(path).write(base64, { encoding: 'base64' });
   },
 
+  async writeBytes(path, bytes) {
+    fileAt(path).write(new Uint8Array(bytes));
+  },
+
   copyFrom: (address, path) => fileAt(address).copy(fileAt(path), { overwrite: true }),
 
   exists: async (path) => fileAt(path).exists,

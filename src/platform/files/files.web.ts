@@ -40,10 +40,9 @@ export const files: Files = {
   readBase64: async (path) => toBase64(await readBlob(path)),
 
   writeBase64: (path, base64) =>
-    blobStore.put(
-      toPath(path),
-      new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))], { type: 'image/jpeg' }),
-    ),
+    files.writeBytes(path, Uint8Array.from(atob(base64), (character) => character.charCodeAt(0)).buffer),
+
+  writeBytes: (path, bytes) => blobStore.put(toPath(path), new Blob([bytes], { type: 'image/jpeg' })),
 
   copyFrom: async (address, path) => blobStore.put(toPath(path), await readBlob(address)),
 

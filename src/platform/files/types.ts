@@ -15,6 +15,7 @@ export interface Files {
   readBase64(path: string): Promise<string>;
   /** Settles once the bytes are safe on the device. */
   writeBase64(path: string, base64: string): Promise<void>;
+  writeBytes(path: string, bytes: ArrayBuffer): Promise<void>;
   /** Keeps what a library left at a passing address ("file:", "blob:", "data:"). Settles like writeBase64. */
   copyFrom(address: string, path: string): Promise<void>;
   exists(path: string): Promise<boolean>;

@@ -1,0 +1,3 @@
+import type { RunAlone } from './types';
+
+export const runAlone: RunAlone = async (name, work) => navigator.locks.request(name, work);

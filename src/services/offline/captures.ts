@@ -1,0 +1,87 @@
+import { files } from '@/platform/files';
+import { openDatabase } from '@/platform/sql';
+import { keyValueStore } from '@/platform/storage';
+import { session } from '@/session';
+import { store } from '@/store';
+import { createCaptureStore, type NewCapture } from './captureStore';
+import { addMissingColumns, addRoleColumn, createTable, tables, type Table } from './schema';
+import type { Refusal } from './siteShift';
+
+const database = openDatabase('UserAttendance.db');
+
+/** Nobody while it isn't known whose tokens are held. */
+export const signedInEmployee = () => {
+  const state = session.get();
+  return state.phase === 'signedIn' ? state.user.empId : undefined;
+};
+
+export const captures = createCaptureStore(database, signedInEmployee);
+
+/** Readers of a table read it again when its marker has changed. */
+const mark = (type: 'UPDATE_DB_DATA' | 'UPDATE_OFFLINE_DATA_LOGS') => (change: string) =>
+  store.dispatch({ type, payload: `${change} ${new Date().toISOString()}` });
+export const markPending = mark('UPDATE_DB_DATA');
+export const markRefused = mark('UPDATE_OFFLINE_DATA_LOGS');
+
+const recordCreation = ({ flag }: Table) => keyValueStore.setItem(flag, 'true');
+
+/** Makes whatever table is missing, at every start; the recorded flags decide nothing. */
+export async function setupSchema(): Promise<void> {
+  await captures.ready();
+  await Promise.all(Object.values(tables).map(recordCreation));
+}
+
+const create = (table: Table) => async () => {
+  await createTable(database, table);
+  if (table === tables.pending) await checkNewColumns();
+  await recordCreation(table);
+};
+export const createSqliteDatabase = create(tables.pending);
+export const createSqliteDatabaseLogs = create(tables.refused);
+export const createSqliteFullImageDataBase = create(tables.fullPictures);
+export const checkNewColumns = () => database.transaction(addMissingColumns);
+export const addNewColumns = () => addRoleColumn(database);
+
+/** Fails when the capture is not safe on the device; the caller tells the person. */
+export async function storeFilePathOnDb(capture: NewCapture): Promise<void> {
+  await captures.addPending(capture);
+  markPending('UPDATED_INSERTION');
+}
+
+export async function storeFilePathOnDbLogs(capture: NewCapture): Promise<void> {
+  await captures.addRefused(capture);
+  markRefused('UPDATED_INSERTION');
+}
+
+export const storeFullImageOnDb = captures.addFullPicture;
+
+export const getAllDbData = captures.pending;
+export const getAllDbDataLogs = captures.refused;
+export const getFullImageDbData = captures.fullPictures;
+
+const clearPictures = () => captures.clearFinishedPictures(files.remove);
+
+/** With its last row a picture's file goes too. */
+export async function deleteImage({ imagePath }: { imagePath: string }): Promise<void> {
+  await captures.remove('pending', imagePath);
+  markPending('DELETED');
+  await clearPictures();
+}
+
+export async function deleteImageLogs({ image_path }: { image_path: string }): Promise<void> {
+  await captures.remove('refused', image_path);
+  markRefused('DELETED');
+  await clearPictures();
+}
+
+export async function deleteFullFaceImage({ imagePath }: { imagePath: string }): Promise<void> {
+  await captures.remove('fullPictures', imagePath);
+  await clearPictures();
+}
+
+/** Moves a picture's waiting captures to the refused ones, with the reason. */
+export async function getItemFromDB(imagePath: string, reason: Refusal = { message: '', type: '' }): Promise<void> {
+  await captures.refuse(imagePath, reason);
+  markRefused('INSERTED');
+  markPending('UPDATED_DELETE');
+}

@@ -1,0 +1,28 @@
+export {
+  addNewColumns,
+  checkNewColumns,
+  createSqliteDatabase,
+  createSqliteDatabaseLogs,
+  createSqliteFullImageDataBase,
+  deleteFullFaceImage,
+  deleteImage,
+  deleteImageLogs,
+  getAllDbData,
+  getAllDbDataLogs,
+  getFullImageDbData,
+  getItemFromDB,
+  setupSchema,
+  storeFilePathOnDb,
+  storeFilePathOnDbLogs,
+  storeFullImageOnDb,
+} from './captures';
+export type { CaptureRow, FullPictureRow, NewCapture } from './captureStore';
+export { filterEvent } from './cameraEvent';
+export { keyTransitionForNativeCameraText } from './cameraTexts';
+export { toMilliseconds, toUtcText } from './captureTime';
+export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictures';
+export { onCaptureRefused, type SyncMode } from './refusedListeners';
+export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
+export type { RefusedCapture } from './sync';
+export { syncPendingLogs, syncPhotos } from './syncPhotos';
+export { judgeMarking, type Outcome, type Verdict } from './verdict';

@@ -1,0 +1,133 @@
+import type { CaptureRow, CaptureStore, FullPictureRow } from './captureStore';
+import { toUtcText } from './captureTime';
+import { toMarkingRequest, type SyncSettings } from './markingRequest';
+import type { Refusal } from './siteShift';
+import { isForeignPage, judgeMarking, type Outcome } from './verdict';
+
+const MARKING_TIMEOUT = 15_000;
+
+const unreadablePicture: Refusal = {
+  message: 'The picture of this attendance could not be read. Please mark your attendance again.',
+  type: '',
+};
+
+export interface RefusedCapture {
+  reqUuid: string;
+  siteId: string;
+  shiftId: string;
+  /** UTC text, as the marking was sent. */
+  captureTime: string;
+  supervisor: boolean;
+}
+
+export interface SyncTools {
+  captures: CaptureStore;
+  /** The picture as a data address; undefined when it is gone. Fails when the files can't be asked now. */
+  readPicture(path: string): Promise<string | undefined>;
+  removeFile(path: string): Promise<void>;
+  /** Never fails: a request without an answer gives an outcome without a status. */
+  post(path: string, body: object, options: { timeout?: number }): Promise<Outcome>;
+  isOnline(): Promise<boolean>;
+  /** Whether the person whose captures these are is still the one signed in. */
+  isOwnerSignedIn(): boolean;
+  onAccepted(): void;
+  /** Runs before the capture is moved, so that nothing is skipped when the app stops in between. */
+  beforeRefusal(capture: RefusedCapture): Promise<void>;
+  onRefused(): void;
+  report(error: unknown): void;
+}
+
+type Progress = 'answered' | 'left' | 'offline';
+
+/**
+ * Sends the stored captures, oldest first. It may stop at any moment: until its verdict is stored, a capture stays and
+ * is sent again under its request id, which counts once.
+ */
+export function createSync(tools: SyncTools) {
+  const { captures, readPicture, removeFile, post, isOwnerSignedIn } = tools;
+
+  async function accept(capture: CaptureRow) {
+    await captures.remove('pending', capture.image_path);
+    tools.onAccepted();
+    await captures.clearFinishedPictures(removeFile);
+  }
+
+  async function refuse(capture: CaptureRow, refusal: Refusal) {
+    await tools.beforeRefusal({
+      reqUuid: capture.req_uuid,
+      siteId: capture.site_id,
+      shiftId: capture.shift_id,
+      captureTime: toUtcText(capture.session_id),
+      supervisor: capture.supervisor === '1',
+    });
+    await captures.refuse(capture.image_path, refusal);
+    tools.onRefused();
+  }
+
+  /** Without a network each further request would only wait for its time-out. */
+  const afterFailure = async ({ status }: Outcome): Promise<Progress> =>
+    status || (await tools.isOnline()) ? 'left' : 'offline';
+
+  async function sendCapture(capture: CaptureRow, settings: SyncSettings): Promise<Progress> {
+    const image = await readPicture(capture.image_path);
+    if (!isOwnerSignedIn()) return 'left';
+    if (!image) {
+      await refuse(capture, unreadablePicture);
+      return 'answered';
+    }
+    const path = `/mark-attendance?req_uuid=${encodeURIComponent(capture.req_uuid)}`;
+    const outcome = await post(path, toMarkingRequest(capture, image, settings), { timeout: MARKING_TIMEOUT });
+    const verdict = judgeMarking(outcome);
+    if (verdict === 'noVerdict') return afterFailure(outcome);
+    await (verdict === 'accepted' ? accept(capture) : refuse(capture, verdict));
+    return 'answered';
+  }
+
+  async function sendFullPicture({ image_path, session_id, uuids }: FullPictureRow): Promise<Progress> {
+    const image = await readPicture(image_path);
+    if (!isOwnerSignedIn()) return 'left';
+    if (image) {
+      const body = { timeStamp: toUtcText(session_id), uuids: uuids.split('*'), image, channel: 'FENDRA_APP' };
+      const outcome = await post('/mark-attendance-store-image', body, {});
+      const { status = 0 } = outcome;
+      if (status < 200 || status >= 300 || isForeignPage(outcome.body)) return afterFailure(outcome);
+    }
+    await captures.remove('fullPictures', image_path);
+    return 'answered';
+  }
+
+  /** One row's trouble never keeps the rows behind it. */
+  const orLeft = (work: Promise<Progress>): Promise<Progress> =>
+    work.catch((error) => {
+      tools.report(error);
+      return 'left';
+    });
+
+  return {
+    /** Tells how many captures there were and how many got a verdict. */
+    async sendCaptures(settings: SyncSettings): Promise<{ found: number; answered: number }> {
+      let [found, answered, last] = [0, 0, 0];
+      await captures.clearFinishedPictures(removeFile);
+      while (isOwnerSignedIn()) {
+        const capture = await captures.nextPending(last);
+        if (!capture) break;
+        found += 1;
+        last = capture.image_id;
+        const progress = await orLeft(sendCapture(capture, settings));
+        if (progress === 'answered') answered += 1;
+        if (progress === 'offline') break;
+      }
+      return { found, answered };
+    },
+
+    /** A picture whose upload fails stays for the next time. */
+    async sendFullPictures(): Promise<void> {
+      for (const row of await captures.fullPictures()) {
+        if (!isOwnerSignedIn() || (await orLeft(sendFullPicture(row))) === 'offline') break;
+      }
+      await captures.clearFinishedPictures(removeFile);
+    },
+  };
+}
+
+export type Sync = ReturnType<typeof createSync>;

@@ -1,0 +1,102 @@
+import { isAxiosError } from 'axios';
+import { config } from '@/platform/config';
+import { manifest } from '@/platform/config/build';
+import { connectivity } from '@/platform/connectivity';
+import { crashReports } from '@/platform/crashReports';
+import { files } from '@/platform/files';
+import { runAlone } from '@/platform/tabs';
+import { session } from '@/session';
+import { store, type AppThunk } from '@/store';
+import { selectOrgConfig } from '@/store/selectors';
+import { send } from '../requests';
+import { captures, markPending, markRefused, signedInEmployee } from './captures';
+import { readPicture } from './pictures';
+import { tellRefused, type SyncMode } from './refusedListeners';
+import { createSync, type Sync } from './sync';
+import type { Outcome } from './verdict';
+
+const SHOW_RESULT_FOR = 5_000;
+
+const transactions: Record<string, string> = {
+  '/mark-attendance': 'Sync mark attendance',
+  '/mark-attendance-store-image': 'Sync full image store',
+};
+
+async function post(path: string, body: object, { timeout }: { timeout?: number }): Promise<Outcome> {
+  try {
+    const answer = await send<unknown>({
+      transaction: transactions[path.split('?')[0]],
+      method: 'POST',
+      url: config.BASE_TAVREL_URL + path,
+      body,
+      hasClient: true,
+      timeout,
+    });
+    return { status: answer.status, body: answer.data };
+  } catch (error) {
+    crashReports.captureException(error);
+    const response = isAxiosError(error) ? error.response : undefined;
+    return { status: response?.status, body: response?.data };
+  }
+}
+
+function createSyncOf(mode: SyncMode) {
+  const epoch = session.epoch();
+  const owner = signedInEmployee();
+  return createSync({
+    captures,
+    readPicture,
+    removeFile: files.remove,
+    post,
+    async isOnline() {
+      const { isConnected, isInternetReachable } = await connectivity.refresh();
+      return isConnected && isInternetReachable !== false;
+    },
+    isOwnerSignedIn: () => owner !== undefined && signedInEmployee() === owner && session.epoch() === epoch,
+    onAccepted: () => markPending('DELETEDSYNC_SUCCESS'),
+    beforeRefusal: (capture) => tellRefused(capture, mode),
+    onRefused: () => {
+      markRefused('INSERTED');
+      markPending('UPDATED_DELETE');
+    },
+    report: (error) => crashReports.captureException(error),
+  });
+}
+
+let sending: Promise<void> | undefined;
+let uploading: Promise<void> | undefined;
+
+const sendCaptures =
+  (sync: Sync): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: 'SYNCHING', payload: true });
+    try {
+      const { isRoleUpdateEnabled = false } = selectOrgConfig(getState());
+      const settings = { version: manifest.version, isRoleUpdateEnabled };
+      const { found, answered } = await runAlone('sync', () => sync.sendCaptures(settings));
+      if (found > 0) {
+        dispatch({ type: 'SYNCHED', payload: answered });
+        setTimeout(() => dispatch({ type: 'SYNCHED', payload: -1 }), SHOW_RESULT_FOR);
+      }
+    } catch (error) {
+      crashReports.captureException(error);
+    }
+    sending = undefined;
+    dispatch({ type: 'DATA_SYNC_IN_PROCESS', payload: 'DONE' });
+    dispatch({ type: 'SYNCHING', payload: false });
+    uploading ??= sync
+      .sendFullPictures()
+      .catch((error) => crashReports.captureException(error))
+      .finally(() => (uploading = undefined));
+  };
+
+/**
+ * Sends what the phone holds for the attendance service. Settles when every capture has been tried; the full pictures
+ * follow on their own. There is one sync at a time: whoever asks meanwhile gets the running one.
+ */
+export const syncPhotos =
+  ({ type = '' }: { type?: SyncMode } = {}): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    (sending ??= dispatch(sendCaptures(createSyncOf(type))));
+
+export const syncPendingLogs = (mode: SyncMode = ''): Promise<void> => store.dispatch(syncPhotos({ type: mode }));

@@ -1,0 +1,32 @@
+import type { Refusal } from './siteShift';
+
+/** How a marking request ended; without a status there was no answer. */
+export interface Outcome {
+  status?: number;
+  body?: unknown;
+}
+
+/** 'noVerdict': the service hasn't decided, so the capture is kept and sent again under its request id. */
+export type Verdict = 'accepted' | 'noVerdict' | Refusal;
+
+/** Not signed in, too slow, too many: these say nothing about the capture. */
+const undecided = [401, 408, 429];
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The sign-in page of a network, which answers in the service's place with a success. */
+export const isForeignPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
+
+/** The one judge of a marking, sent live or by the sync. */
+export function judgeMarking({ status = 0, body }: Outcome): Verdict {
+  // Whatever stands in for the service, a network's sign-in page or a proxy, doesn't answer with a record.
+  if (typeof body !== 'object' || body === null || Array.isArray(body)) return 'noVerdict';
+  const reply = body as Record<string, unknown>;
+  if (status >= 200 && status < 300) {
+    const result = text(reply.status);
+    if (result.includes('error')) return { message: text(reply.message), type: text(reply.type) };
+    return result.includes('success') ? 'accepted' : 'noVerdict';
+  }
+  const isFinal = status >= 400 && status < 499 && !undecided.includes(status);
+  return isFinal ? { message: text(reply.errorMessage), type: '' } : 'noVerdict';
+}
