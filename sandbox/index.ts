@@ -1,11 +1,19 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { createControl } from './control';
+import { takeFault } from './control/faults';
+import { logRequest } from './control/requestLog';
+import { answerControl } from './control/routes';
 import { answer, isServicePath } from './http/answer';
 import { Call, readBody } from './http/call';
 import { corsHeaders } from './http/cors';
-import { Reply } from './http/reply';
+import { json, Reply } from './http/reply';
+import { pathOf } from './http/router';
 import { createStaticFiles } from './http/staticFiles';
-import { createWorld } from './world';
+import { createWorld, type World } from './world';
+
+export type { Control } from './control';
 
 export interface SandboxOptions {
   /** 0 takes any free port. */
@@ -17,26 +25,50 @@ export interface SandboxOptions {
   now?: Date;
 }
 
+const pushPath = pathOf('PUSH_STREAM_URL');
+
 function send(request: IncomingMessage, response: ServerResponse, { status, headers, body }: Reply) {
   const length = status === 204 || status === 304 ? {} : { 'Content-Length': Buffer.byteLength(body) };
   response.writeHead(status, { ...headers, ...length });
   response.end(request.method === 'HEAD' ? undefined : body);
 }
 
+/** The service's answer, or that of a fault; nothing when the connection is to be cut. */
+async function answerOrFail(call: Call, world: World): Promise<Reply | undefined> {
+  if (call.method === 'OPTIONS') return new Reply(204);
+  const fault = takeFault(world.faults, call.method, call.address);
+  if (fault?.delay) await wait(fault.delay);
+  if (fault?.lose === 'request') return undefined;
+  if (fault?.status) return json(fault.body ?? {}, fault.status);
+  const reply = await answer(call, world);
+  return fault?.lose ? undefined : reply;
+}
+
+async function answerService(request: IncomingMessage, response: ServerResponse, call: Call, world: World) {
+  const startedAt = Date.now();
+  const reply = await answerOrFail(call, world);
+  logRequest(world.requests, call, reply?.status ?? 0, world.clock.now(), startedAt);
+  if (!reply) return response.destroy();
+  return send(request, response, new Reply(reply.status, reply.body, { ...corsHeaders, ...reply.headers }));
+}
+
 export async function startSandbox({ port, host = '127.0.0.1', appFolder = 'dist', now }: SandboxOptions) {
   const world = createWorld(now);
+  const control = createControl(world);
   const serveFile = createStaticFiles(appFolder);
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const call = new Call(request, await readBody(request));
-    if (!isServicePath(call.path)) return send(request, response, await serveFile(call));
-    const reply = call.method === 'OPTIONS' ? new Reply(204) : await answer(call, world);
-    send(request, response, new Reply(reply.status, reply.body, { ...corsHeaders, ...reply.headers }));
+    if (call.path === pushPath) return world.pushes.listen(response, corsHeaders);
+    if (/^\/sandbox(\/|$)/.test(call.path)) return send(request, response, answerControl(call, control));
+    if (isServicePath(call.path)) return answerService(request, response, call, world);
+    return send(request, response, await serveFile(call));
   }
 
   const server = createServer((request, response) => {
     handle(request, response).catch((error) => {
-      console.error(`${request.method} request failed:`, error);
+      // A request that its sender has given up is no fault of the sandbox.
+      if (!request.destroyed) console.error(`${request.method} request failed:`, error);
       response.destroy();
     });
   });
@@ -49,6 +81,7 @@ export async function startSandbox({ port, host = '127.0.0.1', appFolder = 'dist
   return {
     url: `http://${host === '0.0.0.0' || host === '127.0.0.1' ? 'localhost' : host}:${taken}`,
     port: taken,
+    control,
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());

@@ -9,12 +9,11 @@ function stop(message: string): never {
 }
 
 function readOptions(): SandboxOptions {
-  const { SANDBOX_PORT = '8080', SANDBOX_HOST = '127.0.0.1', SANDBOX_APP = 'dist' } = process.env;
   const { values } = parseArgs({
     options: {
-      port: { type: 'string', default: SANDBOX_PORT },
-      host: { type: 'string', default: SANDBOX_HOST },
-      app: { type: 'string', default: SANDBOX_APP },
+      port: { type: 'string', default: process.env.SANDBOX_PORT ?? '8080' },
+      host: { type: 'string', default: process.env.SANDBOX_HOST ?? '127.0.0.1' },
+      app: { type: 'string', default: process.env.SANDBOX_APP ?? 'dist' },
     },
   });
   const port = Number(values.port);

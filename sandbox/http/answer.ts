@@ -1,20 +1,14 @@
-import { sandboxValues } from '../../src/platform/config/keys';
 import { orgId } from '../organisation/ids';
 import { services } from '../services';
-import type { World } from '../world';
+import { renewDaily, type World } from '../world';
 import type { Call } from './call';
 import { json, Refusal, Reply } from './reply';
-import { createRouter, type Match } from './router';
+import { createRouter, serviceFolders, type Match } from './router';
 
 const route = createRouter(services);
 
-const servicePaths = Object.values(sandboxValues)
-  .filter((value) => value.startsWith('{host}/'))
-  .map((value) => value.split(/[/?]/)[1]);
-
 /** Whether a path belongs to a service rather than to the app's own files. */
-export const isServicePath = (path: string) =>
-  servicePaths.includes(path.split('/')[1]) || ['GET', 'POST'].some((method) => route(method, path));
+export const isServicePath = (path: string) => serviceFolders.includes(path.split('/')[1]);
 
 function signedIn({ headers }: Call, { access }: Match, { organisation, sessions }: World) {
   const [, token] = (access === 'bearer' ? /^Bearer (\S+)$/ : /^(\S+)$/).exec(headers.authorization ?? '') ?? [];
@@ -27,6 +21,7 @@ function signedIn({ headers }: Call, { access }: Match, { organisation, sessions
 async function find(call: Call, world: World): Promise<Reply> {
   const match = route(call.method, call.path);
   if (!match) throw new Refusal(501, `The sandbox does not answer ${call.method} ${call.path} yet`);
+  if (match.access !== 'open') renewDaily(world);
   const me = match.access === 'open' ? undefined : signedIn(call, match, world);
   if (match.params.orgId && match.params.orgId !== orgId) throw new Refusal(404, 'There is no such organisation');
   call.params = match.params;

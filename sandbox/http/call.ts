@@ -4,6 +4,8 @@ import { Refusal } from './reply';
 /** One request as the services see it. */
 export class Call {
   readonly method: string;
+  /** Path and query. */
+  readonly address: string;
   readonly path: string;
   readonly query: URLSearchParams;
   readonly headers: IncomingMessage['headers'];
@@ -15,6 +17,7 @@ export class Call {
   ) {
     const url = new URL(request.url ?? '/', 'http://sandbox');
     this.method = request.method ?? 'GET';
+    this.address = url.pathname + url.search;
     this.path = url.pathname;
     this.query = url.searchParams;
     this.headers = request.headers;
@@ -30,10 +33,12 @@ export class Call {
     }
   }
 
-  async form(): Promise<FormData> {
+  /** The fields of a multipart body; a file is a `File`. */
+  async form(): Promise<Map<string, string | File>> {
     try {
       const headers = { 'Content-Type': this.headers['content-type'] ?? '' };
-      return await new Response(new Uint8Array(this.body), { headers }).formData();
+      const form = await new Response(new Uint8Array(this.body), { headers }).formData();
+      return new Map(form as unknown as Iterable<[string, string | File]>);
     } catch {
       throw new Refusal(400, 'The body is not a form');
     }

@@ -1,5 +1,4 @@
-import type { ConfigKey } from '../../src/platform/config/keys';
-import { sandboxValues } from '../../src/platform/config/keys';
+import { optionalValues, sandboxValues, type ConfigKey } from '../../src/platform/config/keys';
 import type { Employee } from '../organisation/types';
 import type { World } from '../world';
 import type { Call } from './call';
@@ -22,9 +21,16 @@ export interface Match {
   params: Record<string, string>;
 }
 
+const settings: Record<ConfigKey, string> = { ...sandboxValues, ...optionalValues };
+const ownAddress = /^\{(host|sandbox)\}/;
+
 /** The path of a service under the sandbox's own address, from the app's settings. */
-export const pathOf = (key: ConfigKey & keyof typeof sandboxValues) =>
-  sandboxValues[key].replace('{host}', '').replace(/\/$/, '');
+export const pathOf = (key: ConfigKey) => settings[key].replace(ownAddress, '').replace(/\?.*$|\/$/, '');
+
+/** First parts of all paths that belong to a service, also to one that isn't built yet. */
+export const serviceFolders = Object.values(settings)
+  .filter((value) => ownAddress.test(value))
+  .map((value) => value.split(/[/?]/)[1]);
 
 /** `{name}` takes one part of the path, `{name*}` the rest of it. */
 function compile(template: string): RegExp {

@@ -1,5 +1,7 @@
+import { picture, Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { orgId, orgName } from '../organisation/ids';
+import { portraitOf } from '../portraits';
 
 export const customers: Service = {
   at: pathOf('BASE_CUST_URL'),
@@ -9,5 +11,11 @@ export const customers: Service = {
       (call.json<{ orgIds?: string[] }>().orgIds ?? [])
         .filter((id) => id === orgId)
         .map(() => ({ name: orgName, brandColor: '#2255AA', industry: 'Facility Services' })),
+
+    'GET /profiles/{name}': ({ params }) => {
+      const empId = /^(emp-\w+)\.jpg$/.exec(params.name)?.[1];
+      if (!empId) throw new Refusal(404, 'There is no such picture');
+      return picture(portraitOf(empId));
+    },
   },
 };

@@ -1,19 +1,30 @@
 import type { Service } from '../http/router';
+import { attendance } from './attendance';
 import { customisation, management, products } from './configuration';
 import { customers } from './customers';
 import { employees } from './employees';
+import { homePages, learning } from './homeWebApp';
+import { messages } from './messages';
 import { outside } from './outside';
-import { identity, signIn, signOut } from './signIn';
+import { platform, platformPictures } from './platform';
+import { identity, signIn, signOut, singleSignOn } from './signIn';
 
 /** Every service of the sandbox. The first matching route answers. */
 export const services: Service[] = [
   signIn,
   identity,
   signOut,
+  singleSignOn,
   products,
   management,
   customisation,
+  attendance,
   employees,
   customers,
+  platform,
+  platformPictures,
+  messages,
+  learning,
+  homePages,
   outside,
 ];

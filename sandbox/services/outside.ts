@@ -1,16 +1,28 @@
-import { Reply } from '../http/reply';
-import type { Service } from '../http/router';
+import { html, picture, Refusal, Reply } from '../http/reply';
+import { pathOf, type Service } from '../http/router';
+import { mapTile } from '../pages/mapTile';
+import { placePage, storePage } from '../pages/simple';
 
-/** What the app asks beside its services. */
+/** What the app asks or opens beside its services. */
 export const outside: Service = {
   at: '',
   access: 'open',
   routes: {
-    'GET /probe': () => new Reply(204, '', { 'Cache-Control': 'no-store' }),
-    'GET /remote-config': () => ({ tavrel_employee_app_mandatory_version: 0 }),
-    'POST /analytics': () => new Reply(204),
-    'GET /geocode': ({ query }) => ({
-      results: [{ formatted_address: `${query.get('lat')}, ${query.get('lng')}, Lake Road, Bengaluru` }],
-    }),
+    [`GET ${pathOf('PROBE_URL')}`]: () => new Reply(204, '', { 'Cache-Control': 'no-store' }),
+    [`GET ${pathOf('REMOTE_CONFIG_URL')}`]: (_call, { switches }) => switches.remoteConfig,
+    [`POST ${pathOf('ANALYTICS_URL')}`]: (call, { received }) => {
+      received.analytics.push(call.json());
+      return new Reply(204);
+    },
+    [`GET ${pathOf('GEOCODE_URL')}`]: ({ query }) => {
+      const [latitude, longitude] = ['lat', 'lng'].map((name) => Number(query.get(name) || NaN));
+      if (Number.isNaN(latitude + longitude)) throw new Refusal(400, 'lat and lng are needed');
+      const house = Math.round(Math.abs(latitude * longitude * 1000)) % 90 + 1;
+      return { results: [{ formatted_address: `${house} Lake Road, Bengaluru, Karnataka 560001, India` }] };
+    },
+    [`GET ${pathOf('MAP_TILES_URL')}`]: ({ params: { z, x, y } }) =>
+      picture(mapTile(Number(z), Number(x), Number(y)), 'image/svg+xml', 86400),
+    [`GET ${pathOf('GOOGLE_MAPS_SEARCH_URL')}`]: ({ query }) => html(placePage(query.get('q') ?? '')),
+    [`GET ${pathOf('PLAYSTORE_URL')}`]: () => html(storePage()),
   },
 };

@@ -1,10 +1,12 @@
 import { sandboxValues } from '../../src/platform/config/keys';
 import type { Call } from '../http/call';
-import { html, Refusal } from '../http/reply';
+import { html, picture, Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { permissionsOf } from '../organisation/rights';
 import type { Language } from '../organisation/types';
+import { escape, layout } from '../pages/layout';
 import { signInPage, signInRefusedPage } from '../pages/signIn';
+import { portraitOf } from '../portraits';
 
 const rules: [name: string, pattern: RegExp][] = [
   ['client_id', new RegExp(`^${sandboxValues.CLIENT_ID}$`)],
@@ -52,6 +54,8 @@ export const signIn: Service = {
       const code = sessions.createCode(employee.userId, call.query.get('code_challenge')!, redirectUri);
       return { url: `${redirectUri}?code=${code}&state=${call.query.get('state')}` };
     },
+
+    'GET /auth/portraits/{empId}.jpg': ({ params }) => picture(portraitOf(params.empId)),
 
     [`POST ${pathOf('TOKEN_ENDPOINT')}`]: (call, { sessions }) => {
       if (call.headers.authorization !== clientHeader) throw new Refusal(401, 'Unknown client');
@@ -108,6 +112,19 @@ export const signOut: Service = {
     'GET ': (call, { sessions }) => {
       sessions.end(bearerOf(call));
       return {};
+    },
+  },
+};
+
+/** Opens the pay partner's pages without another sign-in. */
+export const singleSignOn: Service = {
+  at: pathOf('BASE_IDENTITY_URL_v2'),
+  access: 'bearer',
+  routes: {
+    'POST /org/{orgId}/apps/{appId}/sso/init/bindings/http-post': (call) => {
+      const { nextURL } = call.json<{ nextURL?: string }>();
+      if (!nextURL) throw new Refusal(400, 'nextURL is missing');
+      return { content: layout('Pay partner', `<h1>Pay partner</h1><p>${escape(nextURL)}</p>`) };
     },
   },
 };

@@ -1,0 +1,63 @@
+import { Refusal } from '../http/reply';
+import { resetWorld, type World } from '../world';
+import type { Fault } from './faults';
+import type { PushText } from './pushStream';
+import { refusals, type RefusalType } from './switches';
+
+/**
+ * The switches of the sandbox, for tests in the same process. Each is also reached as
+ * `POST /sandbox/{name}` with its argument as the JSON body.
+ */
+export function createControl(world: World) {
+  return {
+    /** Moves the services' time by so many milliseconds against the real one. */
+    shiftClock: (milliseconds: number) => world.clock.shiftTo(milliseconds),
+    setClock: (time: Date | string) => world.clock.set(time),
+
+    addFault: (fault: Fault) => {
+      if (typeof fault?.path !== 'string') throw new Refusal(400, 'A fault needs a path');
+      world.faults.push({ ...fault });
+    },
+    clearFaults: () => {
+      world.faults.length = 0;
+    },
+
+    refuseMarkings: ({ type, times = 1 }: { type: RefusalType; times?: number }) => {
+      if (!(type in refusals)) throw new Refusal(400, `type is one of ${Object.keys(refusals).join(', ')}`);
+      world.switches.markingRefusal = { type, times };
+    },
+
+    /** Sends a push message to every open browser and gives their number. */
+    push: (text: PushText) => world.pushes.send(text),
+
+    /** Seconds that new access tokens last. */
+    setTokenLife: (seconds: number) => {
+      world.sessions.tokenLife = seconds;
+    },
+    expireTokens: () => world.sessions.expireAccess(),
+    endSessions: () => world.sessions.endAll(),
+
+    setAttendanceOff: (isOff: boolean) => {
+      world.switches.isAttendanceOff = isOff;
+    },
+    setRemoteConfig: (values: Record<string, unknown>) => {
+      world.switches.remoteConfig = values;
+    },
+
+    /** What the switches say now. */
+    state: () => ({
+      time: new Date(world.clock.now()).toISOString(),
+      clockShift: world.clock.shift,
+      tokenLife: world.sessions.tokenLife,
+      faults: world.faults,
+      ...world.switches,
+    }),
+    requests: () => world.requests,
+    received: () => world.received,
+
+    /** Everything as at the start; who is signed in stays so. */
+    reset: () => resetWorld(world),
+  };
+}
+
+export type Control = ReturnType<typeof createControl>;

@@ -1,0 +1,34 @@
+export const refusals = {
+  FACE_NOT_FOUND: 'Your face was not found',
+  OT_NOT_ASSIGNED: 'No overtime is assigned to you',
+  LOGS_OVER_LAPPING: 'There is already a log at this time',
+  RESTRICTED_LEAVE: 'You are on leave',
+  EMP_NOT_FOUND: 'Nobody with this face works here',
+  NO_SHIFT_ASSIGNED: 'No shift is assigned to you',
+  WRONG_SHIFT: 'This is not your shift',
+  WRONG_SHIFT_TIME: 'Your shift is at another time',
+  NO_PERMISSION: 'You may not mark attendance',
+  WEEKLY_OFF: 'It is your weekly off',
+  REST_DAY: 'It is your rest day',
+  DIFFERENT_LOCATION: 'You started at another site',
+  EMP_TERMINATED: 'You no longer work here',
+  ALREADY_LOGGED_IN: 'You have just started your shift',
+  ALREADY_LOGGED_OUT: 'You have just ended your shift',
+  BGV_NOT_VERFIED: 'Your background check is not done yet',
+  NO_DEVICE_WITH_IN_SITE: 'There is no device at this site',
+};
+
+export type RefusalType = keyof typeof refusals;
+
+export interface Switches {
+  /** The organisation has no attendance: its configuration answers 426. */
+  isAttendanceOff: boolean;
+  /** Refuses the next markings, so many times. */
+  markingRefusal?: { type: RefusalType; times: number };
+  remoteConfig: Record<string, unknown>;
+}
+
+export const startSwitches = (): Switches => ({
+  isAttendanceOff: false,
+  remoteConfig: { tavrel_employee_app_mandatory_version: 0 },
+});

@@ -1,0 +1,101 @@
+import { addDays, timeOn, type Day } from './days';
+
+export interface LeaveType {
+  id: string;
+  name: string;
+  total: number;
+  rules: Record<string, unknown>;
+}
+
+export const compOff: LeaveType = { id: 'comp-off', name: 'COMP_OFF', total: 2, rules: {} };
+
+export const leaveTypes: LeaveType[] = [
+  { id: 'lt-annual', name: 'annual leaves', total: 12, rules: { isAccuredLeave: true, accuredLeavePerMonth: 1 } },
+  {
+    id: 'lt-sick',
+    name: 'sick leaves',
+    total: 8,
+    rules: { isDocumentMandate: true, isHalfDayLeaveAllowed: true, backDatedLeaveDays: 7 },
+  },
+  { id: 'lt-casual', name: 'casual leaves', total: 6, rules: { isHalfDayLeaveAllowed: true } },
+];
+
+export interface Leave {
+  uuid: string;
+  empId: string;
+  typeId: string;
+  startDate: Day;
+  endDate: Day;
+  /** Days, 0.5 for a half one. */
+  count: number;
+  slot?: 'FIRST_HALF' | 'SECOND_HALF';
+  status: 'PENDING' | 'APPROVED' | 'REJECTED';
+  isCancelled?: boolean;
+  reason: string;
+  rejectReason?: string;
+  compOffIds?: string[];
+  siteId: string;
+  appliedOn: number;
+  decidedOn?: number;
+  createdBy: string;
+  file?: { fileUrl: string; fileName: string };
+}
+
+type Seed = [uuid: string, typeId: string, first: number, last: number, status: Leave['status'], more?: Partial<Leave>];
+
+const seeds: Seed[] = [
+  ['leave-asha-1', 'lt-annual', 10, 11, 'PENDING', { reason: 'Family visit' }],
+  ['leave-asha-2', 'lt-annual', -20, -20, 'APPROVED', { reason: 'Wedding' }],
+  ['leave-asha-3', 'lt-sick', -30, -30, 'REJECTED', { reason: 'Fever', rejectReason: 'No document' }],
+  ['leave-asha-4', 'lt-casual', -12, -12, 'APPROVED', { count: 0.5, slot: 'FIRST_HALF', reason: 'Bank' }],
+  ['leave-asha-5', 'comp-off', -15, -15, 'APPROVED', { compOffIds: ['co-asha-1'] }],
+  ['leave-imran-1', 'comp-off', 5, 5, 'PENDING', { compOffIds: ['co-imran-1'] }],
+  [
+    'leave-neha-1', 'lt-sick', 4, 4, 'PENDING',
+    { count: 0.5, slot: 'FIRST_HALF', reason: 'Dentist', file: { fileUrl: 'leaves/leave-neha-1.jpg', fileName: 'appointment.jpg' } },
+  ],
+  ['leave-priya-1', 'lt-annual', 3, 3, 'PENDING', { reason: 'Moving house' }],
+  ['leave-m5-1', 'lt-casual', 0, 0, 'APPROVED', { reason: 'At home' }],
+  ['leave-ravi-1', 'lt-annual', 8, 8, 'PENDING', { reason: 'Family visit' }],
+];
+
+export const seedLeaves = (today: Day, siteOf: (empId: string) => string): Leave[] =>
+  seeds.map(([uuid, typeId, first, last, status, more]) => {
+    const person = uuid.split('-')[1];
+    const appliedOn = timeOn(addDays(today, Math.min(first, 0) - 3), 10);
+    return {
+      uuid,
+      empId: `emp-${person}`,
+      typeId,
+      startDate: addDays(today, first),
+      endDate: addDays(today, last),
+      count: last - first + 1,
+      status,
+      reason: '',
+      siteId: siteOf(`emp-${person}`),
+      appliedOn,
+      decidedOn: status === 'PENDING' ? undefined : appliedOn + 24 * 3600_000,
+      createdBy: `user-${person}`,
+      ...more,
+    };
+  });
+
+export const leaveTypeOf = ({ typeId }: Leave) => leaveTypes.find(({ id }) => id === typeId) ?? compOff;
+
+/** The approved leave of a day, if any. */
+export const leaveOn = (leaves: Leave[], empId: string, day: Day) =>
+  leaves.find(
+    (leave) =>
+      leave.empId === empId &&
+      leave.status === 'APPROVED' &&
+      !leave.isCancelled &&
+      leave.startDate <= day &&
+      day <= leave.endDate,
+  );
+
+/** Refused and cancelled applications give their days back. */
+export const daysLeft = (leaves: Leave[], empId: string, type: LeaveType) =>
+  leaves
+    .filter((leave) => leave.empId === empId && leave.typeId === type.id)
+    .filter((leave) => leave.status !== 'REJECTED' && !leave.isCancelled)
+    .reduce((left, { count }) => left - count, type.total);

@@ -1,0 +1,10 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { people } from '../organisation/people';
+import { Refusal } from '../http/reply';
+
+/** The drawn portrait of an employee as a JPEG. */
+export function portraitOf(empId: string): Buffer {
+  if (!(empId.replace('emp-', '') in people)) throw new Refusal(404, 'There is no such picture');
+  return readFileSync(join(__dirname, `${empId}.jpg`));
+}
