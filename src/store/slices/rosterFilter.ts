@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { formatPlain } from '@/languages';
 import { shiftIdOf, sitesOfDay, type Day, type DaySiteList, type RosterDay, type Site } from '../types';
 
 export interface RosterAnswer {
@@ -30,7 +30,7 @@ export function applyRoster(sites: DaySiteList = {}, { data, siteIds }: RosterAn
     (list, [day, roster]) => withSites(list, day, (site) => keepRostered(site, roster[site.siteId])),
     sites,
   );
-  return withSites(filtered, dayjs().locale('en').format('YYYY-MM-DD'), (site) =>
+  return withSites(filtered, formatPlain(Date.now(), 'YYYY-MM-DD'), (site) =>
     unnamed.includes(site.siteId) ? { ...site, shifts: [] } : site,
   );
 }

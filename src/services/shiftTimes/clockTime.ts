@@ -1,0 +1,17 @@
+import { formatPlain } from '@/languages';
+import type { ClockTime, Shift, Site } from '@/store/types';
+import { dayjs, type Dayjs } from '../dates';
+
+/** Today at that time. */
+export function getFormattedShiftTime({ hours = 0, minutes = 0, period = 'AM' }: ClockTime = {}): Dayjs {
+  const hour = (Number(hours) % 12) + (period === 'PM' ? 12 : 0);
+  return dayjs().startOf('day').hour(hour).minute(Number(minutes));
+}
+
+const clockText = (time?: ClockTime) => formatPlain(getFormattedShiftTime(time), 'hh:mmA');
+
+/** The label of a chosen shift. A site without shifts stands for its own: then the shift is the site's id. */
+export function getSelectedShiftVal(shift?: Partial<Shift> | string, site?: Partial<Site>) {
+  if (!shift || typeof shift === 'string') return site?.siteName ?? '';
+  return `${shift.shiftName ?? ''} (${clockText(shift.startTime)} - ${clockText(shift.endTime)}) `;
+}

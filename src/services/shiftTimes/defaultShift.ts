@@ -1,0 +1,43 @@
+import { dayReportsOf, type DayReport, type DayStatus, type Shift, type Site, type SiteReports } from '@/store/types';
+import { dayjs, today } from '../dates';
+import { getFormattedShiftTime } from './clockTime';
+
+const minutesOfDay = 1440;
+const daysOff: readonly DayStatus[] = ['WEEKLY_OFF', 'HOLIDAY', 'REST_DAY', 'LEAVE', 'COMP_OFF'];
+
+/** The shift whose start is nearest to now; of two equally near ones the first. */
+export function filterAndSelectNearestShift(shifts: Shift[]): Shift | undefined {
+  const now = dayjs();
+  let nearest = shifts[0];
+  let shortestGap = minutesOfDay;
+  for (const shift of shifts) {
+    const gap = Math.abs(now.diff(getFormattedShiftTime(shift.startTime), 'minute'));
+    if (gap < shortestGap) [nearest, shortestGap] = [shift, gap];
+  }
+  return nearest;
+}
+
+function chooseShift({ autoSelectShift, suggestedShift = [], shifts = [] }: Partial<Site>): Partial<Shift> {
+  if (!autoSelectShift) return shifts[0] ?? {};
+  return suggestedShift.length === 1 ? suggestedShift[0] : {};
+}
+
+function findDaysOff({ enforceRoster, siteId }: Partial<Site>, reports: SiteReports[]): DayReport[] {
+  if (!enforceRoster) return [];
+  const day = today();
+  return dayReportsOf(reports.find((report) => report.siteId === siteId)).filter(
+    ({ date, status }) => date === day && daysOff.includes(status),
+  );
+}
+
+/** The dashboard's first choice: the site chosen last or the first one, its shift, and what keeps today free there. */
+export function getInitialSiteAndshift(
+  sites: Site[] = [],
+  reports: SiteReports[] = [],
+  siteId = '',
+  shouldReset = false,
+) {
+  const site: Partial<Site> | undefined =
+    shouldReset || !siteId ? (sites[0] ?? {}) : sites.find((candidate) => candidate.siteId === siteId);
+  return { site, shift: chooseShift(site ?? {}), currentDateReport: findDaysOff(site ?? {}, reports) };
+}

@@ -1,0 +1,3 @@
+export { getFormattedShiftTime, getSelectedShiftVal } from './clockTime';
+export { filterAndSelectNearestShift, getInitialSiteAndshift } from './defaultShift';
+export { isValidTimeForShift } from './markingWindow';
