@@ -1,0 +1,2 @@
+export { icons, type IconName } from './icons';
+export { loaders } from './loaders';
