@@ -3,9 +3,12 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
   let isOpen = true;
   dialog.addEventListener('keydown', (event) => {
     event.stopPropagation();
-    if (event.key !== 'Escape') return;
-    event.preventDefault();
-    onDismiss?.();
+    if (event.key === 'Escape') event.preventDefault();
+  });
+  // React Native's modals in a browser close at "keyup": one below must not hear of the same key.
+  dialog.addEventListener('keyup', (event) => {
+    event.stopPropagation();
+    if (event.key === 'Escape') onDismiss?.();
   });
   // A phone's back gesture closes a dialog even when it isn't meant to.
   dialog.addEventListener('close', () => {

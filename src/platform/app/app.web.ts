@@ -4,7 +4,8 @@ import type { AppControl, AppState } from './types';
 
 const backListeners: (() => boolean)[] = [];
 
-window.addEventListener('keydown', (event) => {
+// "keyup" is what an open modal listens to and keeps to itself.
+window.addEventListener('keyup', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   [...backListeners].reverse().some((listener) => listener());
 });
