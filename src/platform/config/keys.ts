@@ -38,7 +38,8 @@ export const sandboxValues = {
   REDIRECT_HOST: 'sandbox.invalid',
   /** Answers 204 with an empty body while the internet is reachable. */
   PROBE_URL: '{host}/probe',
-  GEOCODE_URL: '{host}/geocode',
+  /** Asked for a street address, with the position and GEOCODE_KEY put in. */
+  GEOCODE_URL: '{host}/geocode?lat={latitude}&lng={longitude}&key={key}',
   MAP_TILES_URL: '{host}/tiles/{z}/{x}/{y}.png',
   /** Domain of the cookies for the firm's web pages. */
   COOKIE_DOMAIN: '',
