@@ -1,0 +1,22 @@
+import { store } from '@/store';
+import { DeeplinkManager } from '.';
+
+const isTriggered = () => store.getState().user.isDeeplinkTriggered;
+
+it('holds the last link until it is taken, and writes none of its values to the log', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  const manager = DeeplinkManager.getInstance();
+  expect(manager.getDeeplinkData()).toBeNull();
+
+  const link = (page: string) => ({ params: { '+clicked_branch_link': true, page } });
+  const seen: unknown[] = [];
+  const stop = store.subscribe(() => seen.push(isTriggered() && manager.getDeeplinkData()));
+  manager.loadDeeplinkData(link('first'), store.dispatch);
+  manager.loadDeeplinkData(link('second'), store.dispatch);
+  stop();
+  expect(seen).toEqual([link('first'), link('second')]);
+
+  DeeplinkManager.getInstance().resetData(store.dispatch);
+  expect([manager.getDeeplinkData(), isTriggered()]).toEqual([null, false]);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('second');
+});
