@@ -2,7 +2,7 @@ import { colors } from '../../src/ui/theme/colors';
 import { drawing, type Drawing } from './svg';
 
 /** The letter of the mark, 60 by 60 around the middle of a 108 by 108 field. */
-export const markPath = 'M32 33h44L34 75h30';
+export const markPath = 'M29 33h44L31 75h30';
 
 export const mark = (line: string, point: string) =>
   `<path d="${markPath}" fill="none" stroke="${line}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/><circle cx="78" cy="75" r="7" fill="${point}"/>`;
@@ -37,8 +37,8 @@ const whiteMark = mark(colors.white, colors.primaryOrange);
 /** Icons and start pictures that the phone and the browser show outside the app. */
 export const appPictures: Record<string, Drawing> = {
   'icon.png': square(tile(0) + whiteMark, 1024),
-  'adaptiveForeground.png': square(scaled(whiteMark, 0.86), 1024),
-  'adaptiveMonochrome.png': square(scaled(mark(colors.white, colors.white), 0.86), 432),
+  'adaptiveForeground.png': square(scaled(whiteMark, 0.8), 1024),
+  'adaptiveMonochrome.png': square(scaled(mark(colors.white, colors.white), 0.8), 432),
   'notification.png': square(scaled(mark(colors.white, colors.white), 1.55), 96),
   'favicon.png': square(tile(26) + scaled(whiteMark, 1.15), 96),
   'splash.png': drawing(

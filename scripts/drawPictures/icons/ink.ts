@@ -7,7 +7,7 @@ export const ink = {
   pale: colors.disabledGrey,
   white: colors.white,
   orange: colors.primaryOrange,
-  deepOrange: colors.orange,
+  deepOrange: '#DB6400',
   yellow: colors.yellow100,
   amber: '#D98E04',
   green: '#0A9B73',

@@ -43,7 +43,7 @@ export const icon = (name: string, x: number, y: number, size: number, color = t
 
 /** A coloured disc with a white icon, cut out from what lies behind it. */
 export const badge = (name: string, x: number, y: number, color: string, radius = 17) =>
-  dot(x, y, radius + 4, tone.paper) + dot(x, y, radius, color) + icon(name, x, y, radius * 1.2, tone.paper, 'none', 3.4);
+  dot(x, y, radius + 4, tone.paper) + dot(x, y, radius, color) + icon(name, x, y, radius * 1.25, tone.paper, 'none', 2.9);
 
 export const rows = (x: number, y: number, widths: number[], color = tone.soft) =>
   widths.map((width, row) => path(`M${x} ${y + row * 13}h${width}`, { color, weight: 4 })).join('');
@@ -53,6 +53,13 @@ const ground =
   path('M22 141h116', { color: tone.soft }) +
   dot(20, 52, 3, tone.orange) +
   dot(142, 40, 4, tone.soft) +
-  path('M136 100v8M132 104h8M27 98v8M23 102h8', { color: tone.soft, weight: 2.5 });
+  path('M151 96v8M147 100h8M10 104v8M6 108h8', { color: tone.soft, weight: 2.5 });
+
+export const clipboard = box(44, 32, 72, 92, 9) + box(64, 24, 32, 16, 6, { fill: tone.soft });
+
+export const calendar =
+  box(36, 36, 88, 82, 10) +
+  `<path d="M37.5 58V46a8.5 8.5 0 0 1 8.5-8.5h68a8.5 8.5 0 0 1 8.5 8.5v12z" fill="${tone.soft}"/>` +
+  path('M36 58h88M58 28v14M102 28v14');
 
 export const scene = (...content: string[]): Drawing => drawing(ground + content.join(''), 400, [160, 160]);

@@ -4,7 +4,7 @@ import { badge, circle, dot, path, tone } from './parts';
 /** A friendly face looking at us, 60 wide and 72 high around (x, y). */
 export const face = (x: number, y: number, size = 1, shirt: string = tone.line) =>
   `<g transform="translate(${x} ${y}) scale(${size})">
-    <path d="M-38 70c2-20 16-28 38-28s36 8 38 28z" fill="${shirt}"/>
+    <path d="M-38 70c2-20 16-28 38-28s36 8 38 28v24h-76z" fill="${shirt}"/>
     <path d="M-9 24h18v18a9 9 0 0 1-18 0z" fill="#B5774D"/>
     <circle cx="-26" cy="0" r="6" fill="#B5774D"/><circle cx="26" cy="0" r="6" fill="#B5774D"/>
     <path d="M-26-8c0-20 10-28 26-28s26 8 26 28v10c0 18-12 30-26 30S-26 20-26 2z" fill="${tone.skin}"/>
@@ -67,7 +67,7 @@ export const peoplePictures: Record<string, Drawing> = {
   maleAvatar: round('m', `<rect width="160" height="160" fill="#CFE6F7"/>${face(80, 76, 1.2, tone.line)}`, 180),
   femaleAvatar: round(
     'f',
-    `<rect width="160" height="160" fill="#FBDDE3"/><path d="M38 130c-6-30-4-92 42-92s48 62 42 92z" fill="${tone.hair}"/>${face(80, 78, 1.15, '#C2457A')}`,
+    `<rect width="160" height="160" fill="#FBDDE3"/><path d="M42 128c-8-30-8-90 38-90s46 60 38 90z" fill="${tone.hair}" stroke="${tone.hair}" stroke-width="10" stroke-linejoin="round"/>${face(80, 78, 1.15, '#C2457A')}`,
     180,
   ),
   samplePhoto: drawing(
@@ -77,11 +77,13 @@ export const peoplePictures: Record<string, Drawing> = {
   ),
   goggles: takeOff('goggles', goggles),
   hat: takeOff('hat', hat),
-  mask: takeOff('mask', mask(76, 96, 1.25)),
-  faceWithMask: round('w', `<rect width="160" height="160" fill="#DFEFFA"/>${face(80, 80, 1.1, tone.soft)}${mask(80, 92, 1.1)}`, 120),
+  mask: takeOff('mask', mask(76, 102, 1.2)),
+  faceWithMask: round('w', `<rect width="160" height="160" fill="#DFEFFA"/>${face(80, 80, 1.1, tone.soft)}${mask(80, 97, 1.05)}`, 120),
   /** A face in the frame, in good light. */
   openCameraGif: drawing(
-    `${dot(80, 80, 72, tone.ground)}<defs><clipPath id="o"><rect x="30" y="30" width="100" height="100" rx="8"/></clipPath></defs><g clip-path="url(#o)">${face(80, 84, 0.95)}</g>${corners(22, tone.line)}${dot(134, 26, 11, tone.yellow)}${path('M134 6v-2M134 48v-2M114 26h-2M156 26h-2M120 12l-1-1M149 41l-1-1M148 12l1-1M119 41l1-1', { color: tone.yellow, weight: 4 })}`,
+    `${dot(74, 86, 70, tone.ground)}<defs><clipPath id="o"><rect x="24" y="24" width="112" height="109" rx="6"/></clipPath></defs>
+    <g transform="translate(2 14) scale(.9)"><g clip-path="url(#o)">${face(80, 80, 1.02)}</g>${corners(16, tone.line)}</g>
+    ${dot(140, 20, 10, tone.yellow)}${path('M140 2v.01M140 38v.01M122 20h.01M158 20h.01M127 7v.01M153 33v.01M153 7v.01M127 33v.01', { color: tone.yellow, weight: 4 })}`,
     480,
     [160, 160],
   ),

@@ -1,20 +1,40 @@
 import { drawing, type Drawing } from '../svg';
-import { badge, dot, icon, path, scene, tone } from './parts';
+import { badge, box, calendar, clipboard, dot, icon, path, rows, scene, tone } from './parts';
 
-const cheer = path('M44 34l-6-8M116 34l6-8M80 22V12', { color: tone.orange });
+const { line, soft, paper, orange, peach, green, red, mint } = tone;
+
+const cheer = path('M44 34l-6-8M116 34l6-8M80 22V12', { color: orange });
 
 const verdict = (mark: string, color: string, halo: string): Drawing =>
-  drawing(`${dot(60, 60, 58, halo)}${dot(60, 60, 44, color)}${icon(mark, 60, 60, 52, tone.paper, 'none', 8)}`, 270, [120, 120]);
+  drawing(`${dot(60, 60, 58, halo)}${dot(60, 60, 44, color)}${icon(mark, 60, 60, 52, paper, 'none', 8)}`, 270, [120, 120]);
+
+// The family's hands are open lines, so their colour is laid underneath.
+const palm = 'M12 14V4a2 2 0 0 0-4 0v3c0 1.5-1 3-1 4v1c0 1-.7 1.7-1 2l-3.5 3.5 4 4 4.3-4.3a4 4 0 0 0 1.2-2.900z';
+const hands = `<g transform="translate(38 42) scale(3.5)" fill="${peach}"><path d="${palm}"/><path d="${palm}" transform="translate(24 0) scale(-1 1)"/></g>`;
+
+const bin =
+  `<path d="M50 56h60l-5 62a7 7 0 0 1-7 6H62a7 7 0 0 1-7-6z" fill="${paper}" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>` +
+  path('M70 72l2 36M90 72l-2 36', { color: soft, weight: 4 }) +
+  path('M68 44v-6a6 6 0 0 1 6-6h12a6 6 0 0 1 6 6v6') +
+  box(42, 44, 76, 12, 5, { fill: soft });
 
 /** Shown above the outcome of a request. */
 export const resultPictures: Record<string, Drawing> = {
-  successTick: verdict('check', tone.green, tone.mint),
-  wrongTick: verdict('x', tone.red, '#FADADD'),
-  pending: scene(icon('clipboard-list', 78, 78, 96, tone.line, tone.paper), badge('clock', 116, 112, tone.orange)),
-  sandTimer: scene(icon('hourglass', 80, 80, 92, tone.line, tone.paper), `<path d="M66 112c2-10 8-13 14-18 6 5 12 8 14 18z" fill="${tone.orange}"/>`, dot(80, 82, 2.5, tone.orange)),
-  successLogsApproved: scene(icon('clipboard-clock', 78, 78, 96, tone.line, tone.paper), badge('check', 118, 114, tone.green)),
-  dustbinBlue: scene(icon('trash-2', 80, 78, 88, tone.line, tone.paper), badge('check', 116, 112, tone.green)),
-  handClapIcon: scene(cheer, icon('hands-folded', 80, 84, 84, tone.line, tone.peach)),
-  thumbsUp: scene(cheer, icon('thumbs-up', 80, 82, 84, tone.line, tone.peach)),
-  iconLocalize: scene(icon('globe', 70, 82, 92, tone.line, tone.paper), badge('languages', 114, 46, tone.orange, 22), badge('check', 112, 116, tone.green)),
+  successTick: verdict('check', green, mint),
+  wrongTick: verdict('x', red, '#FADADD'),
+  pending: scene(clipboard, rows(58, 58, [44, 30, 38]), badge('hourglass', 114, 110, orange, 19)),
+  sandTimer: scene(
+    icon('hourglass', 80, 80, 92, line, paper),
+    `<path d="M66 112c2-10 8-13 14-18 6 5 12 8 14 18z" fill="${orange}"/>`,
+    dot(80, 82, 2.5, orange),
+  ),
+  successLogsApproved: scene(
+    calendar,
+    path('m48 75 4 4 7-8M74 75l4 4 7-8M100 75l4 4 7-8M48 97l4 4 7-8', { color: green }),
+    badge('check', 114, 110, green, 19),
+  ),
+  dustbinBlue: scene(bin, badge('check', 114, 110, green)),
+  handClapIcon: scene(cheer, hands, icon('hands-folded', 80, 84, 84)),
+  thumbsUp: scene(cheer, icon('thumbs-up', 80, 82, 84, line, peach)),
+  iconLocalize: scene(icon('globe', 72, 80, 92, line, paper), badge('languages', 116, 46, orange, 21), badge('check', 114, 112, green)),
 };

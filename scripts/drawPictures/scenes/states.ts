@@ -1,12 +1,9 @@
 import type { Drawing } from '../svg';
-import { badge, box, circle, dot, icon, path, rows, scene, tone } from './parts';
+import { badge, box, calendar, circle, clipboard, dot, icon, path, rows, scene, tone } from './parts';
 
 const { line, soft, paper, orange, peach, green, red } = tone;
 
 const page = box(46, 26, 68, 92, 8);
-const clipboard = box(44, 32, 72, 92, 9) + box(64, 24, 32, 16, 6, { fill: soft });
-const calendar =
-  box(36, 36, 88, 82, 10) + `<path d="M37.5 58V46a8.5 8.5 0 0 1 8.5-8.5h68a8.5 8.5 0 0 1 8.5 8.5v12z" fill="${soft}"/>` + path('M36 58h88M58 28v14M102 28v14');
 const magnifier = (x: number, y: number, radius = 24) =>
   path(`M${x + radius * 0.75} ${y + radius * 0.75}l${radius * 0.85} ${radius * 0.85}`, { color: orange, weight: 9 }) + circle(x, y, radius, { fill: paper, weight: 4 });
 const map =
@@ -22,7 +19,9 @@ export const statePictures: Record<string, Drawing> = {
   noNetwork: scene(
     box(52, 22, 56, 104, 11),
     path('M74 32h12', { color: soft }),
-    icon('wifi-off', 80, 76, 40, orange, 'none', 3.4),
+    path('M58 70a32 32 0 0 1 44 0M66 80a20 20 0 0 1 28 0M74 90a9 9 0 0 1 12 0', { color: soft, weight: 4.5 }),
+    path('M62 100 98 58', { color: paper, weight: 11 }),
+    path('M62 100 98 58', { color: orange, weight: 4.5 }),
     path('M34 60c-6 10-6 22 0 32M126 60c6 10 6 22 0 32', { color: soft, dash: '1 8', weight: 4 }),
   ),
   generalError: scene(
@@ -33,14 +32,14 @@ export const statePictures: Record<string, Drawing> = {
     dot(100, 51, 4, soft),
     path('M48 101h34', { color: soft, weight: 4 }),
     dot(112, 101, 4, soft),
-    badge('wrench', 122, 124, orange),
+    badge('wrench', 124, 112, orange),
   ),
   errorIcon: scene(
     box(26, 32, 108, 84, 10),
     path('M26 52h108', { color: soft }),
     dot(38, 42, 3, orange) + dot(48, 42, 3, soft) + dot(58, 42, 3, soft),
     path('M64 70v5M92 70v5M62 98c8-9 24-9 32 0'),
-    badge('unplug', 126, 118, red),
+    badge('exclamation-mark', 126, 112, red),
   ),
   rectangleError: scene(
     `<path d="M30 56V42a6 6 0 0 1 6-6h26l10 12h52a6 6 0 0 1 6 6v58a8 8 0 0 1-8 8H38a8 8 0 0 1-8-8z" fill="${soft}" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>`,
@@ -67,10 +66,10 @@ export const statePictures: Record<string, Drawing> = {
     box(30, 62, 48, 62, 4),
     `<path d="M24 62 34 42h40l10 20z" fill="${orange}" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>`,
     box(40, 74, 28, 20, 3, { fill: soft }),
-    path('M96 124V92', { weight: 6 }),
-    `<path d="M92 84h46v9H92z" fill="${paper}" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>`,
-    path('M104 88.5h5M118 88.5h5', { color: red, weight: 7 }),
-    path('M112 66c-8-10-13-16-13-23a13 13 0 0 1 26 0c0 7-5 13-13 23z', { color: soft, dash: '5 6' }),
+    path('M92 124V100', { weight: 7 }),
+    `<path d="M88 88h54v11H88z" fill="${paper}"/><path d="m98 88h10l-4 11H94zM118 88h10l-4 11h-10z" fill="${red}"/>`,
+    box(87, 88, 55, 11, 3, { fill: 'none' }),
+    path('M114 72c-8-10-13-16-13-23a13 13 0 0 1 26 0c0 7-5 13-13 23z', { color: soft, dash: '5 6' }),
   ),
   emptyReportees: scene(
     person(44, 88, 0.9, paper, '6 7'),
@@ -80,7 +79,7 @@ export const statePictures: Record<string, Drawing> = {
   emptyDataTeams: scene(person(56, 84, 1, paper), person(98, 88, 1.2, soft), badge('funnel', 122, 116, orange)),
   searchEmpty: scene(magnifier(72, 68, 34), path('M61 64v4M83 64v4M62 82c6-6 14-6 20 0')),
   resultNotFound: scene(page, rows(58, 44, [44, 30, 20]), magnifier(98, 88, 22), path('m91 81 14 14M105 81 91 95', { color: red, weight: 4 })),
-  noDataFound: scene(map, pin(orange), dot(80, 53, 9, paper), path('M40 106c8-6 14 4 22-4', { color: orange, dash: '1 7', weight: 4 })),
+  noDataFound: scene(map, pin(orange), dot(80, 53, 9, paper), path('M38 98c12 10 26 8 42 2', { color: orange, dash: '1 8', weight: 4 })),
   noDataFoundGreen: scene(map, pin(green), path('m70 53 7 7 13-14', { color: paper, weight: 5 })),
   errorNotificationIcon: scene(
     icon('bell', 78, 82, 88, line, paper),

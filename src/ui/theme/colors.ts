@@ -51,7 +51,7 @@ const palette = {
   greenHundred: '#ABD354',
   info: '#FFC401',
   modalBg: 'rgba(0, 0, 0, 0.6)',
-  orange: '#B84F08',
+  orange: '#BA5200',
   flashWhite: '#ECEEF2',
   yellow100: '#FFC401',
   skyBlue: '#4DABEC',
