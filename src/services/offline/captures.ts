@@ -3,7 +3,8 @@ import { openDatabase } from '@/platform/sql';
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import { store } from '@/store';
-import { createCaptureStore, type NewCapture } from './captureStore';
+import type { NewCapture } from './captureRows';
+import { createCaptureStore } from './captureStore';
 import { addMissingColumns, addRoleColumn, createTable, tables, type Table } from './schema';
 import type { Refusal } from './siteShift';
 

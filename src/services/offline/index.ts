@@ -16,7 +16,7 @@ export {
   storeFilePathOnDbLogs,
   storeFullImageOnDb,
 } from './captures';
-export type { CaptureRow, FullPictureRow, NewCapture } from './captureStore';
+export type { CaptureRow, FullPictureRow, NewCapture } from './captureRows';
 export { filterEvent } from './cameraEvent';
 export { keyTransitionForNativeCameraText } from './cameraTexts';
 export { toMilliseconds, toUtcText } from './captureTime';

@@ -1,5 +1,5 @@
 import type { MarkingRequest } from '@/store/types';
-import type { CaptureRow } from './captureStore';
+import type { CaptureRow } from './captureRows';
 import { toUtcText } from './captureTime';
 
 export interface SyncSettings {

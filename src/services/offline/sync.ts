@@ -1,4 +1,5 @@
-import type { CaptureRow, CaptureStore, FullPictureRow } from './captureStore';
+import type { CaptureRow, FullPictureRow } from './captureRows';
+import type { CaptureStore } from './captureStore';
 import { toUtcText } from './captureTime';
 import { toMarkingRequest, type SyncSettings } from './markingRequest';
 import type { Refusal } from './siteShift';

@@ -1,0 +1,66 @@
+import type { SqlRow, SqlValue } from '@/platform/sql';
+import { toMilliseconds } from './captureTime';
+
+/** A stored capture. Its time is in milliseconds and its flag "1" or "0", however an earlier version wrote them. */
+export interface CaptureRow {
+  image_id: number;
+  image_path: string;
+  session_id: string;
+  shift_id: string;
+  site_id: string;
+  site_shift: string;
+  longitude: string | null;
+  latitude: string | null;
+  /** "1" when the person marked somebody else. */
+  supervisor: '0' | '1';
+  req_uuid: string;
+  role_id: string;
+}
+
+export interface FullPictureRow {
+  image_id: number;
+  image_path: string;
+  session_id: string;
+  /** The request ids of the capture's faces, joined with "*". */
+  uuids: string;
+}
+
+export interface NewCapture {
+  imagePath: string;
+  /** Milliseconds, or UTC text. */
+  session: string;
+  shiftId: string;
+  siteId: string;
+  latitude: number | string | null;
+  longitude: number | string | null;
+  supervisor: boolean | string;
+  reqUUID: string;
+  roleId?: string;
+  /** Made with joinSiteShift. */
+  site_shift?: string;
+}
+
+const toFlag = (value: unknown) => (['true', '1'].includes(String(value)) ? '1' : '0');
+const textOrNull = (value: SqlValue) => (value === null ? null : String(value));
+
+export const toCapture = (row: SqlRow) =>
+  ({
+    ...row,
+    session_id: toMilliseconds(String(row.session_id)),
+    site_shift: row.site_shift ?? '',
+    role_id: row.role_id ?? '',
+    supervisor: toFlag(row.supervisor),
+  }) as CaptureRow;
+
+export const toColumns = (capture: NewCapture): Record<string, SqlValue> => ({
+  image_path: capture.imagePath,
+  session_id: toMilliseconds(capture.session),
+  shift_id: capture.shiftId,
+  site_id: capture.siteId,
+  site_shift: capture.site_shift ?? '',
+  longitude: textOrNull(capture.longitude),
+  latitude: textOrNull(capture.latitude),
+  supervisor: toFlag(capture.supervisor),
+  req_uuid: capture.reqUUID,
+  role_id: capture.roleId ?? '',
+});
