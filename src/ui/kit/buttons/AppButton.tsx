@@ -1,0 +1,65 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors, FontFamily, normalize, normalScale, verticalScale } from '@/ui/theme';
+
+export enum ButtonTheme {
+  DARK,
+  LIGHT,
+}
+
+interface AppButtonProps {
+  text?: string;
+  theme?: ButtonTheme;
+  onClick: () => void;
+  customButtonStyle?: StyleProp<ViewStyle>;
+  /** Shows that work is under way; a press still counts. */
+  showIndicator?: boolean;
+}
+
+export function AppButton({
+  text,
+  theme = ButtonTheme.DARK,
+  onClick,
+  customButtonStyle,
+  showIndicator = false,
+}: AppButtonProps) {
+  const isDark = theme === ButtonTheme.DARK;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ busy: showIndicator }}
+      onPress={() => onClick()}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <View style={[styles.body, customButtonStyle, isDark && styles.dark]}>
+        <Text style={[styles.text, isDark && styles.darkText]}>{text}</Text>
+        {showIndicator && (
+          <ActivityIndicator size="small" color={isDark ? colors.white : colors.navyBlue} style={styles.indicator} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+  body: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: normalScale(24),
+    paddingVertical: verticalScale(16),
+    borderRadius: normalize(12),
+    borderWidth: 1,
+    marginHorizontal: normalScale(10),
+  },
+  dark: { backgroundColor: colors.navyBlue },
+  text: {
+    flexShrink: 1,
+    textAlign: 'center',
+    fontFamily: FontFamily.interSemiBold,
+    fontSize: normalize(14),
+    lineHeight: normalize(16),
+  },
+  darkText: { color: colors.white },
+  indicator: { marginHorizontal: 4 },
+});

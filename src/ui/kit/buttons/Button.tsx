@@ -1,0 +1,104 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { colors, FontFamily, normalize, normalScale, size } from '@/ui/theme';
+
+interface ButtonProps {
+  title?: string;
+  onPress?: () => void;
+  /** Any type but "primary" has no look of its own: `buttonWrapper` gives it one. */
+  type?: string;
+  disabled?: boolean;
+  buttonWrapper?: StyleProp<ViewStyle>;
+  icon?: ImageSourcePropType;
+  iconStyles?: StyleProp<ImageStyle>;
+  titleStyles?: StyleProp<TextStyle>;
+  /** Shows that work is under way; a press still counts. */
+  loading?: boolean;
+  loaderIcon?: ImageSourcePropType;
+  loadingMessage?: string;
+  loadingStyles?: StyleProp<ImageStyle>;
+  showNormalButton?: boolean;
+}
+
+export function Button({ showNormalButton = false, ...props }: ButtonProps) {
+  return showNormalButton ? <PlainButton {...props} /> : <WideButton {...props} />;
+}
+
+function WideButton({
+  title,
+  onPress,
+  type = 'primary',
+  disabled = false,
+  buttonWrapper,
+  icon,
+  iconStyles,
+  titleStyles,
+  loading = false,
+  loaderIcon,
+  loadingMessage = '',
+  loadingStyles,
+}: ButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ disabled, busy: loading }}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <View style={[type === 'primary' && styles.primary, type === 'primary' && disabled && styles.disabled, buttonWrapper]}>
+        <View style={styles.row}>
+          {loading && loaderIcon !== undefined && <Image source={loaderIcon} style={[styles.icon, loadingStyles]} />}
+          {icon !== undefined && <Image source={icon} style={[styles.icon, iconStyles]} />}
+          <Text style={[styles.title, titleStyles]}>{loading ? loadingMessage : title}</Text>
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+function PlainButton({ title, onPress }: ButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      android_ripple={{ color: colors.whiteForty }}
+      onPress={onPress}
+      style={styles.plain}
+    >
+      <Text style={styles.plainTitle}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  primary: {
+    backgroundColor: colors.darkBlue,
+    borderRadius: size[8],
+    paddingVertical: size[16],
+    paddingHorizontal: size[8],
+    minWidth: size[100],
+  },
+  disabled: { backgroundColor: colors.lightgrey },
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  icon: { width: size[16], height: size[16], marginRight: size[10] },
+  title: {
+    flexShrink: 1,
+    textAlign: 'center',
+    color: colors.white,
+    fontFamily: FontFamily.gilRoyBold,
+    fontSize: size[16],
+  },
+  plain: {
+    backgroundColor: colors.primaryOrange,
+    borderRadius: normalize(8),
+    paddingVertical: normalScale(8),
+    marginTop: normalScale(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  plainTitle: {
+    color: colors.white,
+    fontFamily: FontFamily.interSemiBold,
+    fontSize: size[16],
+    lineHeight: size[24],
+  },
+});

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, globalStyles } from '@/ui/theme';
+import { RetryText } from './RetryText';
+
+interface NoInternetViewProps {
+  onRetryPress?: () => void;
+  headerText?: string;
+  showHeader?: boolean;
+}
+
+export function NoInternetView({ onRetryPress, headerText = '', showHeader = true }: NoInternetViewProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.page}>
+      {showHeader && <BackBar title={headerText} />}
+      <View style={styles.body}>
+        <Image source={icons.errorIcon} style={styles.picture} resizeMode="contain" />
+        <View role="alert">
+          <Text style={styles.title}>{translate('fendra_app.select_shift.network_error')}</Text>
+          <Text style={styles.advice}>
+            {translate('fendra_app.select_shift.you_are_not_connected_to_internet')}
+          </Text>
+        </View>
+        <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetryPress} />
+      </View>
+    </View>
+  );
+}
+
+function BackBar({ title }: { title: string }) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('fendra_app.login_status.back')}
+        hitSlop={globalStyles.hitslop}
+        onPress={navigation.goBack}
+      >
+        <Image source={icons.backArrowIcon} style={styles.arrow} resizeMode="contain" />
+      </Pressable>
+      {!!title && (
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.barTitle}>
+          {title}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 80, paddingHorizontal: 16, paddingBottom: 8 },
+  arrow: { width: 24, height: 24, marginBottom: 6 },
+  barTitle: { flexShrink: 1, marginLeft: 16, color: colors.black, fontFamily: FontFamily.poppinsBold, fontSize: 24 },
+  body: { flex: 1, minHeight: 400, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  picture: { width: 160, height: 160 },
+  title: {
+    marginTop: 16,
+    textAlign: 'center',
+    color: colors.navyBlue,
+    fontFamily: FontFamily.interSemiBold,
+    fontSize: 18,
+  },
+  advice: { marginTop: 8, textAlign: 'center', color: colors.grey, fontFamily: FontFamily.interReg, fontSize: 14 },
+});

@@ -1,0 +1,3 @@
+export const gradient = (colors: readonly string[]) => ({
+  backgroundImage: `linear-gradient(90deg, ${colors.join(', ')})`,
+});

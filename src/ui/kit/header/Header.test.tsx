@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { keyValueStore } from '@/platform/storage';
+import { createEvent } from '@/services/events';
+import { Header } from './Header';
+
+jest.mock('@/services/events', () => ({ createEvent: jest.fn() }));
+
+const Stack = createNativeStackNavigator();
+const navigate = jest.fn();
+
+const open = (props: React.ComponentProps<typeof Header>) => {
+  render(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Logs">{() => <Header {...props} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return act(async () => undefined);
+};
+
+test.each([
+  ['true', true],
+  ['TRUE', false],
+  ['false', false],
+])('help is offered with %s: %s', async (stored, isShown) => {
+  await keyValueStore.setItem('help_support_enabled', stored);
+  await open({ title: 'Logs', helpIcon: true });
+  expect(screen.queryAllByRole('button', { name: 'Help & Support' })).toHaveLength(isShown ? 1 : 0);
+});
+
+test('the bell opens the notifications and the count is recorded', async () => {
+  await open({ showNotification: true, notificationCount: 3, navigation: { navigate } as never });
+  screen.getByText('3');
+  fireEvent.press(screen.getByRole('button', { name: 'Notifications' }));
+  expect(createEvent).toHaveBeenCalledWith('ZV_notifications', { new_notification_count: 3 });
+  expect(navigate).toHaveBeenCalledWith('Notifications');
+});

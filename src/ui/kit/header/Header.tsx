@@ -1,0 +1,97 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useTranslate } from '@/languages';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { HelpIcon } from './HelpIcon';
+import { NotificationBell, type Navigator } from './NotificationBell';
+
+interface HeaderProps {
+  title?: string;
+  /** Goes back: runs for the back arrow and for `leftIcon`. */
+  onPress?: () => void;
+  hideBackArrow?: boolean;
+  leftIcon?: ImageSourcePropType;
+  afterTitleIcon?: ImageSourcePropType;
+  rightLogo?: ImageSourcePropType;
+  showNotification?: boolean;
+  notificationCount?: number;
+  navigation?: Navigator;
+  /** Asks for the help icon, which shows only where help is offered. */
+  helpIcon?: boolean;
+  onPressHelpIcon?: () => void;
+  rightIcon?: ImageSourcePropType;
+  /** What a screen reader calls `rightIcon`. */
+  rightIconLabel?: string;
+  onPressRightIcon?: () => void;
+  headerTextStyle?: StyleProp<TextStyle>;
+  customBackground?: StyleProp<ViewStyle>;
+}
+
+export function Header({
+  title = '',
+  onPress,
+  hideBackArrow = false,
+  leftIcon,
+  afterTitleIcon,
+  rightLogo,
+  showNotification = false,
+  notificationCount,
+  navigation,
+  helpIcon = false,
+  onPressHelpIcon,
+  rightIcon,
+  rightIconLabel,
+  onPressRightIcon,
+  headerTextStyle,
+  customBackground,
+}: HeaderProps) {
+  const translate = useTranslate();
+  const back = translate('fendra_app.login_status.back');
+  const titleColor = StyleSheet.flatten(headerTextStyle)?.color;
+  return (
+    <View style={[styles.bar, customBackground]}>
+      <View style={styles.start}>
+        {leftIcon !== undefined && <PictureButton picture={leftIcon} label={back} onPress={onPress} />}
+        {!hideBackArrow && <PictureButton picture={icons.backArrow} label={back} onPress={onPress} />}
+        <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, headerTextStyle]}>
+          {title}
+        </Text>
+        {afterTitleIcon !== undefined && <Image source={afterTitleIcon} style={styles.logo} resizeMode="contain" />}
+        {rightLogo !== undefined && <Image source={rightLogo} style={styles.logo} resizeMode="contain" />}
+      </View>
+      {showNotification && <NotificationBell count={notificationCount} navigation={navigation} />}
+      {helpIcon && <HelpIcon onPress={onPressHelpIcon} color={typeof titleColor === 'string' ? titleColor : undefined} />}
+      {rightIcon !== undefined && (
+        <PictureButton picture={rightIcon} label={rightIconLabel} onPress={onPressRightIcon} />
+      )}
+    </View>
+  );
+}
+
+interface PictureButtonProps {
+  picture: ImageSourcePropType;
+  label?: string;
+  onPress?: () => void;
+}
+
+const PictureButton = ({ picture, label, onPress }: PictureButtonProps) => (
+  <Pressable accessibilityRole="button" accessibilityLabel={label} hitSlop={globalStyles.hitslop} onPress={onPress}>
+    <Image source={picture} style={styles.picture} resizeMode="contain" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[16],
+    minHeight: size[64],
+    paddingHorizontal: size[16],
+    backgroundColor: colors.primaryBlue,
+  },
+  start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[12] },
+  picture: { width: size[24], height: size[24] },
+  logo: { width: size[20], height: size[20] },
+  title: { flexShrink: 1, color: colors.white, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+});

@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable } from 'react-native';
+import { useTranslate } from '@/languages';
+import { keyValueStore } from '@/platform/storage';
+import { Vector, vectors } from '@/ui/pictures/vector';
+import { colors, globalStyles, normalScale } from '@/ui/theme';
+
+export const HelpHeaderIcon = ({ color = colors.white }: { color?: string }) => (
+  <Vector shapes={vectors.help} size={normalScale(24)} color={color} />
+);
+
+function useIsHelpOffered() {
+  const [isOffered, setIsOffered] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      let isFocused = true;
+      keyValueStore.getItem('help_support_enabled').then(
+        (answer) => isFocused && setIsOffered(answer === 'true'),
+        (error: unknown) => console.log('Error while fetching help_support_enabled', error),
+      );
+      return () => {
+        isFocused = false;
+      };
+    }, []),
+  );
+  return isOffered;
+}
+
+/** Shows only where help and support is offered. */
+export function HelpIcon({ onPress, color }: { onPress?: () => void; color?: string }) {
+  const translate = useTranslate();
+  if (!useIsHelpOffered()) return null;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={translate('fendra_app.helpAndSupport.help_and_support')}
+      hitSlop={globalStyles.hitslop}
+      onPress={onPress}
+    >
+      <HelpHeaderIcon color={color} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,64 @@
+import { useContext, type ReactNode } from 'react';
+import { StatusBar, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { colors, columnWidth, deviceWidth, size } from '@/ui/theme';
+import { Overlay } from './Overlay';
+
+interface BottomSliderProps {
+  isOpen?: boolean;
+  children?: ReactNode;
+  /** The system's back key. */
+  onClose?: () => void;
+  outerPress?: () => void;
+  isPotrait?: boolean;
+  /** A fraction of the window's height; counts in portrait only. */
+  sliderHeight?: number;
+  sliderStyles?: StyleProp<ViewStyle>;
+  sliderBackgroundStyles?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+}
+
+export function BottomSlider({
+  isOpen = false,
+  children,
+  onClose,
+  outerPress,
+  isPotrait = false,
+  sliderHeight = 0.5,
+  sliderStyles,
+  sliderBackgroundStyles,
+  label,
+}: BottomSliderProps) {
+  const window = useWindowDimensions();
+  const insets = useContext(SafeAreaInsetsContext);
+  const height = isPotrait ? window.height * sliderHeight : window.height - (StatusBar.currentHeight ?? 0);
+  const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[10] + (insets?.bottom ?? 0) }] : styles.landscape;
+  return (
+    <Overlay
+      isOpen={isOpen}
+      onBack={onClose}
+      outerPress={outerPress}
+      label={label}
+      slideFrom={height}
+      dimStyle={[isPotrait ? styles.atBottom : styles.centred, sliderBackgroundStyles]}
+      contentStyle={[styles.sheet, sheet, { height }, sliderStyles]}
+    >
+      {children}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end' },
+  centred: { justifyContent: 'center' },
+  sheet: { backgroundColor: colors.white, padding: size[10] },
+  portrait: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: Math.max(columnWidth, deviceWidth),
+    borderTopLeftRadius: size[20],
+    borderTopRightRadius: size[20],
+  },
+  landscape: { alignSelf: 'flex-end', width: '50%' },
+});

@@ -1,0 +1,84 @@
+import type { ConfigType, Dayjs } from 'dayjs';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { Vector, vectors } from '@/ui/pictures/vector';
+import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { CustomCalendar } from '../calendar/CustomCalendar';
+import { BottomSlider } from './BottomSlider';
+
+interface CalendarModalProps {
+  label?: string;
+  showSelectDate: boolean;
+  setShowSelectDate: (isShown: boolean) => void;
+  selectedDateValue?: ConfigType;
+  /** Choosing a date doesn't close the sheet. */
+  onDateSelect: (choice: { date: Dayjs }) => void;
+  disablePastDateFrom?: ConfigType;
+  disableFutureDateFrom?: ConfigType;
+}
+
+export function CalendarModal({
+  label,
+  showSelectDate,
+  setShowSelectDate,
+  selectedDateValue,
+  onDateSelect,
+  disablePastDateFrom,
+  disableFutureDateFrom,
+}: CalendarModalProps) {
+  const translate = useTranslate();
+  const close = () => setShowSelectDate(false);
+  const today = new Date();
+  return (
+    <BottomSlider
+      isOpen={showSelectDate}
+      isPotrait
+      sliderHeight={0.6}
+      onClose={close}
+      outerPress={close}
+      sliderStyles={styles.sheet}
+      label={label}
+    >
+      <View style={styles.content}>
+        <View style={styles.titleRow}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {label}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
+            hitSlop={globalStyles.hitslop}
+            onPress={close}
+          >
+            <Vector shapes={vectors.close} size={20} color={colors.blackEleven} />
+          </Pressable>
+        </View>
+        <CustomCalendar
+          selectedDateValue={selectedDateValue}
+          isSelectRange={false}
+          monthToShow={today.getMonth() + 1}
+          yearToShow={today.getFullYear()}
+          onSelect={onDateSelect}
+          isUpperCaseMonthName={false}
+          disablePastDateFrom={disablePastDateFrom}
+          disableFutureDateFrom={disableFutureDateFrom}
+          calendarContainerStyle={styles.calendar}
+        />
+      </View>
+    </BottomSlider>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', borderTopLeftRadius: size[10], borderTopRightRadius: size[10], padding: 0 },
+  content: { width: '100%', alignItems: 'center', paddingHorizontal: 15, paddingTop: 16 },
+  titleRow: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  title: {
+    flexShrink: 1,
+    color: colors.blackEleven,
+    fontFamily: FontFamily.interBold,
+    fontSize: size[18],
+    lineHeight: size[38],
+  },
+  calendar: { position: 'relative', backgroundColor: 'white', width: size[320], elevation: 0 },
+});

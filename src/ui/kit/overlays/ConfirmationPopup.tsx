@@ -1,0 +1,77 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, FontFamily, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { AppButton, type ButtonTheme } from '../buttons/AppButton';
+import { Overlay } from './Overlay';
+
+export interface ConfirmationAction {
+  text: string;
+  action?: () => void;
+  theme?: ButtonTheme;
+  /** Its work is under way: another press would start it twice, so it doesn't count. */
+  showIndicator?: boolean;
+}
+
+interface ConfirmationPopupProps {
+  isVisible?: boolean;
+  header?: string;
+  text?: string;
+  actions?: readonly ConfirmationAction[];
+}
+
+export function ConfirmationPopup({ isVisible = false, header, text, actions = [] }: ConfirmationPopupProps) {
+  return (
+    <Overlay isOpen={isVisible} label={header || text} dimStyle={styles.dim} contentStyle={styles.card}>
+      {!!header && (
+        <Text accessibilityRole="header" style={styles.header}>
+          {header}
+        </Text>
+      )}
+      {!!text && <Text style={styles.text}>{text}</Text>}
+      <View style={styles.actions}>
+        {actions.map((item) => (
+          <View key={item.text} style={styles.action}>
+            <AppButton
+              text={item.text}
+              theme={item.theme}
+              showIndicator={item.showIndicator}
+              onClick={() => !item.showIndicator && item.action?.()}
+              customButtonStyle={styles.button}
+            />
+          </View>
+        ))}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { justifyContent: 'center', alignItems: 'center', backgroundColor: colors.modalOverlayColor },
+  card: {
+    alignSelf: 'stretch',
+    backgroundColor: colors.white,
+    borderRadius: normalize(16),
+    paddingHorizontal: normalScale(14),
+    paddingTop: verticalScale(60),
+    paddingBottom: verticalScale(32),
+    marginHorizontal: normalScale(14),
+  },
+  header: {
+    textAlign: 'center',
+    color: colors.navyBlue,
+    fontFamily: FontFamily.interMed,
+    fontSize: normalize(16),
+    lineHeight: normalize(24),
+  },
+  text: {
+    textAlign: 'center',
+    color: colors.neutralGreyN90,
+    fontFamily: FontFamily.interMed,
+    fontSize: normalize(12),
+    lineHeight: normalize(16),
+    marginHorizontal: normalScale(8),
+    marginTop: verticalScale(4),
+  },
+  actions: { flexDirection: 'row', justifyContent: 'center', marginTop: verticalScale(28) },
+  action: { flex: 1 },
+  button: { paddingVertical: verticalScale(12) },
+});

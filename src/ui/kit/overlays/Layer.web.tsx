@@ -1,0 +1,39 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { appControl } from '@/platform/app';
+import { openModal } from '@/platform/browserModal';
+import type { LayerProps } from './layer.types';
+
+const look =
+  'position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0; padding: 0; ' +
+  'border: 0; outline: 0; background: none; display: flex; flex-direction: column; overflow: hidden;';
+
+export function Layer({ children, onBack, label }: LayerProps) {
+  const [dialog, setDialog] = useState<HTMLDialogElement>();
+  const latestOnBack = useRef(onBack);
+  useEffect(() => {
+    latestOnBack.current = onBack;
+  });
+
+  useLayoutEffect(() => {
+    const element = document.createElement('dialog');
+    element.style.cssText = look;
+    // The layer itself takes the focus, also when something in it that holds no focus is clicked.
+    element.tabIndex = -1;
+    element.autofocus = true;
+    const close = openModal(element, () => latestOnBack.current?.());
+    const stopListening = appControl.onBackPress(() => true); // the dialog hears the key by itself
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- a field drawn before the dialog is open can't take the focus
+    setDialog(element);
+    return () => {
+      stopListening();
+      close();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (label) dialog?.setAttribute('aria-label', label);
+  }, [dialog, label]);
+
+  return dialog && createPortal(children, dialog);
+}
