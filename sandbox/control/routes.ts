@@ -1,13 +1,15 @@
 import { controlPage } from '../pages/control';
 import type { Call } from '../http/call';
-import { html, json, Refusal, type Reply } from '../http/reply';
+import { html, json, picture, Refusal, type Reply } from '../http/reply';
+import { portraitOf } from '../portraits';
 import type { Control } from './index';
 
 /** The control over HTTP. It sends no CORS headers: other sites have no business here. */
 export function answerControl(call: Call, control: Control): Reply {
-  const name = call.path.split('/')[2] ?? '';
+  const [, , name = '', file = ''] = call.path.split('/');
   if (!name) return html(controlPage());
   try {
+    if (name === 'portraits') return picture(portraitOf(file.replace('.jpg', '')));
     if (!Object.hasOwn(control, name)) throw new Refusal(404, `There is no switch "${name}"`);
     const isReading = ['state', 'requests', 'received'].includes(name);
     if (call.method !== (isReading ? 'GET' : 'POST')) throw new Refusal(405, 'Read with GET, switch with POST');

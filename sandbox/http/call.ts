@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { readForm, type Form } from './form';
 import { Refusal } from './reply';
 
 /** One request as the services see it. */
@@ -33,15 +34,10 @@ export class Call {
     }
   }
 
-  /** The fields of a multipart body; a file is a `File`. */
-  async form(): Promise<Map<string, string | File>> {
-    try {
-      const headers = { 'Content-Type': this.headers['content-type'] ?? '' };
-      const form = await new Response(new Uint8Array(this.body), { headers }).formData();
-      return new Map(form as unknown as Iterable<[string, string | File]>);
-    } catch {
-      throw new Refusal(400, 'The body is not a form');
-    }
+  form(): Form {
+    const form = readForm(this.body, this.headers['content-type']);
+    if (!form) throw new Refusal(400, 'The body is not a form');
+    return form;
   }
 
   /** The page asked for, counted from 1. */

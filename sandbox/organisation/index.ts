@@ -2,9 +2,10 @@ import { Refusal } from '../http/reply';
 import { dayOf, type Day } from './days';
 import { seedHolidayRequests, type HolidayRequest } from './holidays';
 import { seedLeaves, type Leave } from './leaves';
-import { seedLogs, type Log } from './logs';
+import type { Log } from './logs';
 import { seedNotifications, type Notification } from './notifications';
 import { seedEmployees, withoutFace } from './people';
+import { seedLogs } from './seedLogs';
 import type { Employee, Language } from './types';
 
 /** Everything that the demo organisation holds. Day reports and figures are worked out from it, never stored. */

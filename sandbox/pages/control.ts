@@ -11,7 +11,7 @@ label{flex:1 1 130px;font-size:13px;color:#56607c;display:grid;gap:3px}
 .log{overflow:auto;max-height:420px}
 table{border-collapse:collapse;font-size:13px;width:100%}
 td{padding:5px 8px;border-top:1px solid #e6eaf4;vertical-align:top;overflow-wrap:anywhere}
-td:first-child{white-space:nowrap}
+td:nth-child(-n+2){white-space:nowrap}
 .bad{color:#b3261e;font-weight:600}
 #said{position:sticky;top:0;background:#e7f0e4;padding:8px 12px;border-radius:10px}
 #said:empty{display:none}

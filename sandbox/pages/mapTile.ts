@@ -39,9 +39,9 @@ function parks(x: number, y: number, scale: number): string {
   return columns.slice(1).flatMap((column, i) =>
     rows.slice(1).map((row, j) => {
       const kind = chance(column.number, row.number, 7);
-      if (kind > 0.2) return '';
+      if (kind > 0.1) return '';
       const [left, top] = [columns[i].at, rows[j].at];
-      return `<rect x="${left.toFixed(1)}" y="${top.toFixed(1)}" width="${(column.at - left).toFixed(1)}" height="${(row.at - top).toFixed(1)}" fill="${kind < 0.05 ? '#cfe3ee' : '#dcebd2'}"/>`;
+      return `<rect x="${left.toFixed(1)}" y="${top.toFixed(1)}" width="${(column.at - left).toFixed(1)}" height="${(row.at - top).toFixed(1)}" fill="${kind < 0.012 ? '#cfe3ee' : '#dcebd2'}"/>`;
     }),
   ).join('');
 }

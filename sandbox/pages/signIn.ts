@@ -40,7 +40,7 @@ buttons.forEach((button) => button.addEventListener('click', () => signIn(button
 const personButton = ({ uuid, firstName, lastName, defaultRole }: Employee) => {
   const { purpose } = people[uuid.slice(4)];
   const role = defaultRole.replace('role-', '');
-  return `<li><button value="${uuid}"><img src="/auth/portraits/${uuid}.jpg" alt="" width="52" height="52">
+  return `<li><button value="${uuid}"><img src="/sandbox/portraits/${uuid}.jpg" alt="" width="52" height="52" loading="lazy">
 <span><b>${escape(`${firstName} ${lastName}`)}</b><span class="role">${role[0].toUpperCase()}${role.slice(1)}</span>
 <small>${escape(purpose)}</small></span></button></li>`;
 };

@@ -3,6 +3,9 @@ import { escape, layout } from './layout';
 export const placePage = (place: string) =>
   layout('Map', `<h1>Map</h1><p>A phone would show the way to:</p><p><b>${escape(place)}</b></p>`);
 
+export const platformPage = (page: string) =>
+  layout('Demo Services', `<h1>Demo Services</h1><p>The firm's web platform would show "${escape(page)}" here.</p>`);
+
 export const storePage = () =>
   layout('Store', '<h1>Zelvora Business</h1><p>A phone would update the app here.</p>');
 
@@ -26,7 +29,7 @@ document.querySelectorAll('nav button').forEach((button) => button.addEventListe
 `;
 
 export function homePage() {
-  const file = JSON.stringify({ action: 'DOWNLAOD_FILE', fileUrl: '/auth/portraits/emp-imran.jpg', fileType: 'jpg' });
+  const file = JSON.stringify({ action: 'DOWNLAOD_FILE', fileUrl: '/sandbox/portraits/emp-imran.jpg', fileType: 'jpg' });
   const buttons = [...messages.map((text) => [text, text]), ['download a picture', file]].map(
     ([label, value]) => `<button value="${escape(value)}">${escape(label)}</button>`,
   );

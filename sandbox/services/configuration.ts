@@ -9,25 +9,26 @@ export const products: Service = {
   },
 };
 
-const generalConfigs: Record<string, unknown> = {
+const generalConfigs = (host = ''): Record<string, unknown> => ({
   APP_PREFERRED_LANGUAGE_OPTIONS: {
     options: [
       { value: 'en_IN', label: 'English(India)' },
       { value: 'hi_IN', label: 'Hindi' },
     ],
   },
-  MOBILE_GENERAL_CONFIG: { url: { url: { org_comp_off_key: 'https://demo.invalid/comp-off' } } },
-};
+  MOBILE_GENERAL_CONFIG: {
+    url: { url: { org_comp_off_key: `http://${host}${pathOf('PLATFORM_BASE_URL')}/comp-off` } },
+  },
+});
 
 export const management: Service = {
   at: pathOf('BASE_MGMT_URL'),
   access: 'bearer',
   routes: {
-    'GET /{orgId}/configs': ({ query }) =>
-      (query.get('names') ?? '')
-        .split(',')
-        .filter((name) => name in generalConfigs)
-        .map((name) => ({ value: generalConfigs[name] })),
+    'GET /{orgId}/configs': ({ query, headers }) => {
+      const value = generalConfigs(headers.host)[query.get('names') ?? ''];
+      return value ? [{ value }] : [];
+    },
   },
 };
 

@@ -4,10 +4,11 @@ import { customisation, management, products } from './configuration';
 import { customers } from './customers';
 import { employees } from './employees';
 import { homePages, learning } from './homeWebApp';
+import { identity, signOut, singleSignOn } from './identity';
 import { messages } from './messages';
 import { outside } from './outside';
 import { platform, platformPictures } from './platform';
-import { identity, signIn, signOut, singleSignOn } from './signIn';
+import { signIn } from './signIn';
 
 /** Every service of the sandbox. The first matching route answers. */
 export const services: Service[] = [

@@ -13,7 +13,7 @@ export const messages: Service = {
         docs: own.slice(Math.max(0, page - 1) * limit, page * limit),
         totalCount: { NEW: count('NEW'), SEEN: count('SEEN') },
         page,
-        hasNextPage: page * limit < own.length,
+        hasNextPage: limit > 0 && page * limit < own.length,
       };
     },
 

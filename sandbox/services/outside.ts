@@ -1,7 +1,7 @@
 import { html, picture, Refusal, Reply } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { mapTile } from '../pages/mapTile';
-import { placePage, storePage } from '../pages/simple';
+import { placePage, platformPage, storePage } from '../pages/simple';
 
 /** What the app asks or opens beside its services. */
 export const outside: Service = {
@@ -23,6 +23,7 @@ export const outside: Service = {
     [`GET ${pathOf('MAP_TILES_URL')}`]: ({ params: { z, x, y } }) =>
       picture(mapTile(Number(z), Number(x), Number(y)), 'image/svg+xml', 86400),
     [`GET ${pathOf('GOOGLE_MAPS_SEARCH_URL')}`]: ({ query }) => html(placePage(query.get('q') ?? '')),
+    [`GET ${pathOf('PLATFORM_BASE_URL')}/{page*}`]: ({ params }) => html(platformPage(params.page)),
     [`GET ${pathOf('PLAYSTORE_URL')}`]: () => html(storePage()),
   },
 };

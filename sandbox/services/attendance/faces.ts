@@ -12,13 +12,13 @@ export function facePicture({ faces }: Organisation, path: string) {
   return picture(face === 'drawn' ? portraitOf(empId) : face);
 }
 
-async function register(call: Call, { faces }: Organisation, empId: string) {
-  const file = (await call.form()).get('file');
-  if (!file || typeof file === 'string' || !file.size) {
+function register(call: Call, { faces }: Organisation, empId: string) {
+  const { file } = call.form().files;
+  if (!file?.bytes.length) {
     const message = 'The picture is missing';
     throw new Refusal(400, message, { errorMessage: { message } });
   }
-  faces.set(empId, Buffer.from(await file.arrayBuffer()));
+  faces.set(empId, file.bytes);
   return {};
 }
 
