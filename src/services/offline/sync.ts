@@ -1,6 +1,7 @@
 import type { CaptureRow, FullPictureRow } from './captureRows';
 import type { CaptureStore } from './captureStore';
 import { toUtcText } from './captureTime';
+import { liveMarkings } from './liveMarkings';
 import { toMarkingRequest, type SyncSettings } from './markingRequest';
 import type { Refusal } from './siteShift';
 import { isForeignPage, judgeMarking, type Outcome } from './verdict';
@@ -112,8 +113,9 @@ export function createSync(tools: SyncTools) {
       while (isOwnerSignedIn()) {
         const capture = await captures.nextPending(last);
         if (!capture) break;
-        found += 1;
         last = capture.image_id;
+        if (liveMarkings.has(capture.req_uuid)) continue;
+        found += 1;
         const progress = await orLeft(sendCapture(capture, settings));
         if (progress === 'answered') answered += 1;
         if (progress === 'offline') break;

@@ -1,0 +1,54 @@
+import type { Position } from '@/platform/location';
+import { getLatLong } from '@/services/geofence';
+import { getImagePathToBase64, joinSiteShift, liveMarkings, storeFilePathOnDb } from '@/services/offline';
+import { generateUUID } from '@/services/requests';
+import type { LiveCapture } from './types';
+
+export interface Face {
+  path: string;
+  /** As a data address; empty when it can't be read. */
+  image: string;
+  reqUUID: string;
+}
+
+export interface KeptFace extends Face {
+  position: Pick<Position, 'latitude' | 'longitude'>;
+  /** Whether the phone's store holds it; false when that failed. */
+  isKept: boolean;
+}
+
+/** The pictures of a capture, each under the request id that it keeps for life. */
+export async function readFaces(paths: readonly string[]): Promise<Face[]> {
+  const images = await getImagePathToBase64({ imagePaths: paths });
+  return paths.map((path, index) => ({ path, image: images?.[index] ?? '', reqUUID: generateUUID() }));
+}
+
+const nowhere = { latitude: null, longitude: null };
+
+/** Stores every face before the first one is sent, so that none is lost when the app ends meanwhile. */
+export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
+  const { latitude, longitude } = await getLatLong().catch(() => nowhere);
+  const store = async (face: Face): Promise<KeptFace> => {
+    liveMarkings.add(face.reqUUID);
+    const isKept = await storeFilePathOnDb({
+      imagePath: face.path,
+      session: String(capture.capturedAt),
+      shiftId: capture.shiftId,
+      siteId: capture.siteId,
+      site_shift: joinSiteShift(capture.siteName, capture.shiftName),
+      latitude,
+      longitude,
+      supervisor: capture.supervisor,
+      reqUUID: face.reqUUID,
+      roleId: capture.roleSiteMapId,
+    }).then(
+      () => true,
+      (error: Error) => {
+        console.warn('A capture could not be stored', error.message);
+        return false;
+      },
+    );
+    return { ...face, position: { latitude, longitude }, isKept };
+  };
+  return Promise.all(faces.map(store));
+}

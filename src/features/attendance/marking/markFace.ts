@@ -1,0 +1,87 @@
+import { isAxiosError } from 'axios';
+import { config } from '@/platform/config';
+import { manifest } from '@/platform/config/build';
+import { toUtcText } from '@/services/dates';
+import {
+  deleteImage,
+  getItemFromDB,
+  judgeMarking,
+  liveMarkings,
+  type Outcome,
+  type Refusal,
+} from '@/services/offline';
+import { addressOf, send } from '@/services/requests';
+import type { MarkingReply, MarkingRequest, MarkingType } from '@/store/types';
+import type { KeptFace } from './keepFaces';
+import type { FaceMarkResult, LiveCapture } from './types';
+
+/** In what the ways of marking differ. */
+export interface MarkingRoad extends Pick<MarkingRequest, 'shiftId' | 'roleSiteMapId'> {
+  timeout: number;
+  /** Whether a refused capture goes to the list of refused ones, with its reason. */
+  listsRefused: boolean;
+}
+
+const unreadable: Refusal = { message: 'The picture could not be read. Please verify your face again.', type: '' };
+const notKept: Refusal = {
+  message: 'This attendance could neither be sent nor saved on this phone. Please mark it again.',
+  type: '',
+};
+
+async function post(reqUUID: string, body: object, timeout: number): Promise<Outcome> {
+  try {
+    const answer = await send<unknown>({
+      transaction: 'Mark attendance',
+      method: 'POST',
+      url: addressOf(config.BASE_TAVREL_URL)`/mark-attendance?req_uuid=${reqUUID}`,
+      body,
+      hasClient: true,
+      timeout,
+    });
+    return { status: answer.status, body: answer.data };
+  } catch (error) {
+    const response = isAxiosError(error) ? error.response : undefined;
+    return { status: response?.status, body: response?.data };
+  }
+}
+
+const toBody = ({ capturedAt, siteId, supervisor }: LiveCapture, face: KeptFace, road: MarkingRoad) => ({
+  image: face.image,
+  location: { longitude: face.position.longitude, latitude: face.position.latitude },
+  shiftId: road.shiftId,
+  siteId,
+  timestamp: toUtcText(capturedAt),
+  channel: 'FENDRA_APP',
+  isOffline: false,
+  supervisor,
+  version: manifest.version,
+  roleSiteMapId: road.roleSiteMapId,
+});
+
+/** Sends one face that the phone already keeps, and takes it out of the store once the service has decided. */
+export async function markFace(capture: LiveCapture, face: KeptFace, road: MarkingRoad): Promise<FaceMarkResult> {
+  const { path, image, reqUUID, isKept } = face;
+  const outcome: Outcome = image ? await post(reqUUID, toBody(capture, face, road), road.timeout) : {};
+  const verdict = image ? judgeMarking(outcome) : unreadable;
+  const result = { faceID: path, image, reqUUID };
+
+  const finish = async (change?: Promise<void>) => {
+    // What stays behind is sent again under its id, which counts once.
+    await change?.catch((error: Error) => console.warn('A sent capture is still stored', error.message));
+    liveMarkings.delete(reqUUID);
+  };
+
+  if (verdict === 'noVerdict') {
+    await finish();
+    return isKept
+      ? { ...result, outcome: 'stored', message: '', type: '' }
+      : { ...result, outcome: 'refused', message: notKept.message, type: '' };
+  }
+  const reply = (outcome.status ?? 0) < 300 ? (outcome.body as MarkingReply | undefined) : undefined;
+  if (verdict === 'accepted') {
+    await finish(deleteImage({ imagePath: path }));
+    return { ...result, outcome: 'accepted', message: reply?.message ?? '', type: reply?.type ?? '', reply };
+  }
+  await finish(road.listsRefused ? getItemFromDB(path, verdict) : deleteImage({ imagePath: path }));
+  return { ...result, outcome: 'refused', message: verdict.message, type: verdict.type as MarkingType | '', reply };
+}

@@ -1,0 +1,98 @@
+import { dayjs, readDate } from '@/services/dates';
+import { createQueue } from '@/platform/queue';
+import { keyValueStore } from '@/platform/storage';
+import type { UtcText } from '@/store/types';
+import type { OpenSession, StatusPageData } from './types';
+
+const hoursOpen = 18;
+
+/** What belongs to the running shift, written in this order: only with its start does it count. */
+const shiftKeys = ['STATUS_LOGIN_DATA', 'siteId', 'shiftId', 'loginTime'] as const;
+const lastEnd = 'logoutTime';
+const lastSelfMarking = 'currentTimeOfMarkAttendance';
+
+type Stored = Partial<Record<(typeof shiftKeys)[number], string | null>>;
+
+const inOrder = createQueue();
+
+const readStored = async (): Promise<Stored> =>
+  Object.fromEntries(await Promise.all(shiftKeys.map(async (key) => [key, await keyValueStore.getItem(key)])));
+
+async function writeStored(values: Stored) {
+  await keyValueStore.removeItem('loginTime');
+  for (const key of shiftKeys) {
+    const value = values[key];
+    await (value ? keyValueStore.setItem(key, value) : keyValueStore.removeItem(key));
+  }
+}
+
+/** The capture that last opened or closed a shift, and what was stored before. */
+let lastChange: { capturedAt: UtcText; before: Stored } | undefined;
+
+const change = (capturedAt: UtcText, next: Stored) =>
+  inOrder(async () => {
+    if (lastChange?.capturedAt !== capturedAt) lastChange = { capturedAt, before: await readStored() };
+    await writeStored(next);
+  });
+
+/** Whole seconds since a stored or logged time, in milliseconds; negative when it lies ahead of the phone's clock. */
+export const elapsedSince = (time: UtcText, now = Date.now()): number =>
+  dayjs(now).diff(readDate(time) ?? now, 'second') * 1000;
+
+/** Whether a shift that began then and has no end still runs. */
+export const isOpen = (loginTime: UtcText, now = Date.now()): boolean =>
+  dayjs(now).diff(readDate(loginTime) ?? 0, 'hour') < hoursOpen;
+
+function readPage(text: string | null | undefined): StatusPageData | undefined {
+  try {
+    const page: unknown = JSON.parse(text ?? '');
+    return typeof page === 'object' && page !== null ? (page as StatusPageData) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The shift that runs by the phone's own record. */
+export async function readOpenSession(): Promise<OpenSession | undefined> {
+  const { loginTime, siteId, shiftId, STATUS_LOGIN_DATA } = await inOrder(readStored);
+  if (!loginTime || !isOpen(loginTime)) return undefined;
+  const page = readPage(STATUS_LOGIN_DATA);
+  return { loginTime, siteId: siteId || page?.siteID || '', shiftId: shiftId || page?.shiftID || '', page };
+}
+
+export async function openSession({ loginTime, siteId, shiftId, page }: OpenSession): Promise<void> {
+  await change(loginTime, { loginTime, siteId, shiftId, STATUS_LOGIN_DATA: page && JSON.stringify(page) });
+  await keyValueStore.removeItem(lastEnd);
+}
+
+/** Ends the running shift at that time, from which the wait for the next start counts. */
+export async function closeSession(logoutTime: UtcText): Promise<void> {
+  await change(logoutTime, {});
+  await keyValueStore.setItem(lastEnd, logoutTime);
+}
+
+/** No shift runs after all, and none has ended. */
+export const forgetSession = (): Promise<void> => inOrder(() => writeStored({}));
+
+/** Takes back what the capture of that time opened or closed, before it's made again. */
+export const undoSessionChange = (capturedAt: UtcText): Promise<void> =>
+  inOrder(async () => {
+    if (lastChange?.capturedAt !== capturedAt) return;
+    await writeStored(lastChange.before);
+    lastChange = undefined;
+  });
+
+/** Milliseconds since the last end of a shift; undefined when a shift runs or none has ended. */
+export async function sinceLastEnd(): Promise<number | undefined> {
+  const logoutTime = await keyValueStore.getItem(lastEnd);
+  return logoutTime ? elapsedSince(logoutTime) : undefined;
+}
+
+export const noteSelfMarking = (): Promise<void> => keyValueStore.setItem(lastSelfMarking, JSON.stringify(new Date()));
+export const forgetSelfMarking = (): Promise<void> => keyValueStore.removeItem(lastSelfMarking);
+
+/** Whole seconds since the last marking for oneself from the dashboard. */
+export async function secondsSinceSelfMarking(): Promise<number | undefined> {
+  const stored = dayjs((await keyValueStore.getItem(lastSelfMarking))?.replaceAll('"', '') ?? null);
+  return stored.isValid() ? dayjs().diff(stored, 'second') : undefined;
+}

@@ -1,0 +1,61 @@
+import { config } from '@/platform/config';
+import { toUtcText } from '@/services/dates';
+import {
+  deleteFullFaceImage,
+  getImagePathToBase64,
+  isForeignPage,
+  storeFullImageOnDb,
+} from '@/services/offline';
+import { failureMessage, send } from '@/services/requests';
+import { keepFaces, readFaces } from './keepFaces';
+import { markFace } from './markFace';
+import type { FaceMarkResult, LiveCapture } from './types';
+
+const timeout = 15_000;
+
+interface FullPicture {
+  imagePath: string;
+  /** In milliseconds. */
+  capturedAt: number;
+  /** The request ids of its faces, in their order. */
+  uuids: readonly string[];
+}
+
+/** Sends the whole picture behind a capture. Until the service has it, the sync tries again. */
+export async function sendFullImage({ imagePath, capturedAt, uuids }: FullPicture): Promise<void> {
+  if (!imagePath) return;
+  const timeStamp = toUtcText(capturedAt);
+  try {
+    await storeFullImageOnDb({ imagePath, session: timeStamp, uuids: uuids.join('*') });
+    const [image] = (await getImagePathToBase64({ imagePaths: [imagePath] })) ?? [];
+    if (image) {
+      const { data } = await send<unknown>({
+        transaction: 'Full image store mark attendance',
+        method: 'POST',
+        url: `${config.BASE_TAVREL_URL}/mark-attendance-store-image`,
+        body: { timeStamp, uuids, image, channel: 'FENDRA_APP' },
+        hasClient: true,
+      });
+      if (isForeignPage(data)) return;
+    }
+    await deleteFullFaceImage({ imagePath });
+  } catch (error) {
+    console.warn('A full picture waits for the sync', failureMessage(error));
+  }
+}
+
+/** Sends the faces of a capture one after the other, then the whole picture in the background. Never fails. */
+export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promise<FaceMarkResult[]> {
+  const faces = await keepFaces(await readFaces(capture.facePaths), capture);
+  const road = {
+    shiftId: capture.shiftId,
+    roleSiteMapId: capture.roleSiteMapId || undefined,
+    timeout,
+    listsRefused: true,
+  };
+  const results: FaceMarkResult[] = [];
+  for (const face of faces) results.push(await markFace(capture, face, road));
+  const uuids = faces.map(({ reqUUID }) => reqUUID);
+  void sendFullImage({ imagePath: capture.fullFacePath, capturedAt: capture.capturedAt, uuids });
+  return results;
+}

@@ -1,0 +1,55 @@
+import { config } from '@/platform/config';
+import { getLatLong } from '@/services/geofence';
+import { addressOf } from '@/services/requests';
+import { ask } from './ask';
+import type { SiteDetails } from './types';
+
+const address = addressOf(config.BASE_TAVREL_URL);
+const parameter = addressOf('');
+
+export interface SiteQuery {
+  latitude: number | null;
+  longitude: number | null;
+  /** Matches a part of the site's name. */
+  search?: string;
+  /** Asks for the sites of another employee. */
+  empId?: string;
+}
+
+const filtersOf = ({ search, empId }: SiteQuery) =>
+  (search ? parameter`&search=${search}` : '') + (empId ? parameter`&empId=${empId}` : '');
+
+/** All sites whose radius holds the position. A failed request counts as no sites. */
+export const getInRadiusSiteData = async (query: SiteQuery): Promise<Partial<SiteDetails>> => {
+  const url = address`/site-details?latitude=${query.latitude}&longitude=${query.longitude}&v=1&isRadius=true`;
+  return (await ask<SiteDetails>({ transaction: 'In radius site data', url: url + filtersOf(query) })) ?? {};
+};
+
+/** One page of the sites around it, nearest first. */
+export const getOutRadiusSiteData = async ({
+  pageNumber = 1,
+  ...query
+}: SiteQuery & { pageNumber?: number }): Promise<Partial<SiteDetails>> => {
+  const url = address`/site-details?latitude=${query.latitude}&longitude=${query.longitude}&v=1&isRadius=false&pageNumber=${pageNumber}`;
+  return (await ask<SiteDetails>({ transaction: 'Out radius site data', url: url + filtersOf(query) })) ?? {};
+};
+
+interface SiteListQuery {
+  pageNumber?: number;
+  searchText?: string;
+  onlyOtherSites?: boolean;
+}
+
+/** The answers around the phone, the sites that hold it first. Fails when the position can't be read. */
+export async function getSiteListData({
+  pageNumber = 1,
+  searchText: search = '',
+  onlyOtherSites = false,
+}: SiteListQuery = {}): Promise<Partial<SiteDetails>[]> {
+  const { latitude, longitude } = await getLatLong();
+  const query = { latitude, longitude, search };
+  return Promise.all([
+    ...(onlyOtherSites ? [] : [getInRadiusSiteData(query)]),
+    getOutRadiusSiteData({ ...query, pageNumber }),
+  ]);
+}
