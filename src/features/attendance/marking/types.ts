@@ -22,12 +22,6 @@ export interface OfferedSite extends Site {
   weekOffHolidayMessage?: string;
 }
 
-/** Stands in for a site or shift that isn't there. */
-export interface MissingChoice {
-  errorMessage: string;
-  warningMessage?: string;
-}
-
 export type PickerKind = 'SITE' | 'SHIFT' | 'ROLE';
 
 /** One row of the picker; of the ids it has the one of its kind. */

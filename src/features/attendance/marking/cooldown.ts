@@ -1,0 +1,38 @@
+import type { AppDispatch } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { forgetSelfMarking } from './openSession';
+
+/** Seconds between two markings for oneself from the dashboard. */
+export const timerBoundForMarkAttendanceLimit = 120;
+
+let countdown: ReturnType<typeof setInterval> | undefined;
+
+function stop() {
+  clearInterval(countdown);
+  countdown = undefined;
+}
+
+/** The dashboard's one wait between two markings for oneself. It outlives every screen. */
+export const TimerForMarkAttendance = {
+  /** Counts down in the store. While a countdown runs, a call without `restart` ends it and starts none. */
+  setTimer(seconds: number, dispatch: AppDispatch, restart = false): void {
+    const publish = (payload: number) => dispatch({ type: actionTypes.TIME_BOUND_FOR_MARK_ATTENDANCE, payload });
+    if (countdown !== undefined && !restart) {
+      publish(0);
+      this.clearTimer();
+      return;
+    }
+    stop();
+    let left = seconds;
+    countdown = setInterval(() => {
+      publish(left);
+      if (left <= 0) this.clearTimer();
+      left -= 1;
+    }, 1000);
+  },
+
+  clearTimer(): void {
+    stop();
+    void forgetSelfMarking();
+  },
+};

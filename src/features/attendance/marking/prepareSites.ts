@@ -1,0 +1,24 @@
+import { dayjs, toDay } from '@/services/dates';
+import type { Site } from '@/store/types';
+import { getEmpRosterData } from './dayRequests';
+import { tranformSiteWithoutRoster, transformSitesWithRoster } from './shiftOffers';
+import type { OfferedSite } from './types';
+
+/**
+ * Gives each site the shifts that it offers now. Every site goes through here, also one found by a search. Without an
+ * employee, for lack of the right to the roster, it isn't asked.
+ */
+export async function prepareSites(
+  sites: readonly Site[],
+  employee?: { orgId: string; empId: string },
+): Promise<OfferedSite[]> {
+  const roster = employee
+    ? await getEmpRosterData({
+        ...employee,
+        sites,
+        startDate: toDay(dayjs().subtract(1, 'day')),
+        endDate: toDay(dayjs().add(1, 'day')),
+      })
+    : null;
+  return roster?.length ? transformSitesWithRoster(sites, roster) : tranformSiteWithoutRoster(sites);
+}
