@@ -20,6 +20,10 @@ const ring = (color: string, track: string) => (time: number) =>
   `<circle cx="24" cy="24" r="17" fill="none" stroke="${track}" stroke-width="5"/>
    <path d="M24 7a17 17 0 0 1 17 17" fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round" transform="rotate(${time * 360} 24 24)"/>`;
 
+/** A white disc behind, for lists and for dimmed screens alike. */
+const onDisc = (draw: Animation['draw']) => (time: number) =>
+  `<circle cx="24" cy="24" r="24" fill="white"/><g transform="translate(3.6 3.6) scale(.85)">${draw(time)}</g>`;
+
 const runningBar = (color: string, track: string) => (time: number) => {
   const start = 6 + wave(time) * 76;
   return `<path d="M6 8h108" stroke="${track}" stroke-width="6" stroke-linecap="round"/><path d="M${start} 8h32" stroke="${color}" stroke-width="6" stroke-linecap="round"/>`;
@@ -41,12 +45,12 @@ const writtenMark = (time: number) => {
     <circle cx="78" cy="75" r="${point}" fill="${colors.primaryOrange}"/></g>`;
 };
 
-const spinner = { width: 144, view: [48, 48], frames: 20, pace: 50, ground: colors.white } satisfies Partial<Animation>;
+const spinner = { width: 144, view: [48, 48], frames: 20, pace: 50 } satisfies Partial<Animation>;
 const bar = { width: 360, view: [120, 16], frames: 24, pace: 50 } satisfies Partial<Animation>;
 
 export const animations: Record<string, Animation> = {
-  'loader.gif': { ...spinner, draw: ring(colors.primaryBlue, colors.blueTen) },
-  'ButtonLoader/buttonLoader.gif': { ...spinner, ground: undefined, draw: ring(colors.white, '#8A93C6') },
+  'loader.gif': { ...spinner, draw: onDisc(ring(colors.primaryBlue, colors.blueTen)) },
+  'ButtonLoader/buttonLoader.gif': { ...spinner, draw: ring(colors.white, '#8A93C6') },
   'imageLoader.gif': { ...bar, ground: colors.white, draw: runningBar(colors.primaryBlue, colors.blueTen) },
   'imageLoaderWhite.gif': { ...bar, draw: runningBar(colors.white, '#8A8F9B') },
   'splashloader.gif': { width: 240, view: [80, 40], frames: 20, pace: 50, ground: colors.white, draw: dots },

@@ -1,6 +1,6 @@
 // Draws every picture of the app: `npx tsx scripts/drawPictures`.
 // With a folder as argument it also puts contact sheets there, to look at.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { animations, encodeAnimation } from './animations';
@@ -22,6 +22,7 @@ function write(file: string, content: Buffer) {
 }
 
 async function drawAll() {
+  copyFileSync(require.resolve('lucide-static/LICENSE'), join(assets, 'Lucide-LICENSE.txt'));
   let bytes = 0;
   const keep = async (file: string, content: Promise<Buffer>) => {
     const picture = await content;

@@ -5,13 +5,11 @@ const iconFolder = join(dirname(require.resolve('lucide-static/package.json')), 
 
 export interface Drawing {
   svg: string;
-  /** Width of the file in pixels. */
-  width: number;
 }
 
+/** `width` is that of the file, in pixels. */
 export const drawing = (content: string, width: number, [viewWidth, viewHeight]: [number, number]): Drawing => ({
   svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${viewWidth} ${viewHeight}" width="${width}">${content}</svg>`,
-  width,
 });
 
 interface Line {

@@ -2,6 +2,7 @@ export { atomicStyles } from './atomicStyles';
 export { colors } from './colors';
 export { columnWidth } from './columnWidth';
 export { FontFamily } from './fontFamily';
+export { loadFonts } from './fonts/loadFonts';
 export { globalStyles } from './globalStyles';
 export { deviceHeight, deviceWidth, moderateScale, normalize, normalScale, verticalScale } from './scaling';
 export { size, type SizeStep } from './size';
