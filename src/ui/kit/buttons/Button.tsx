@@ -38,6 +38,8 @@ function WideButton({
   loadingMessage = '',
   loadingStyles,
 }: ButtonProps) {
+  const isPrimary = type === 'primary';
+  const isFaded = isPrimary && disabled;
   return (
     <Pressable
       accessibilityRole="button"
@@ -45,11 +47,13 @@ function WideButton({
       disabled={disabled}
       onPress={onPress}
     >
-      <View style={[type === 'primary' && styles.primary, type === 'primary' && disabled && styles.disabled, buttonWrapper]}>
+      <View style={[isPrimary && styles.primary, isFaded && styles.faded, buttonWrapper]}>
         <View style={styles.row}>
           {loading && loaderIcon !== undefined && <Image source={loaderIcon} style={[styles.icon, loadingStyles]} />}
           {icon !== undefined && <Image source={icon} style={[styles.icon, iconStyles]} />}
-          <Text style={[styles.title, titleStyles]}>{loading ? loadingMessage : title}</Text>
+          <Text style={[styles.title, isFaded && styles.fadedTitle, titleStyles]}>
+            {loading ? loadingMessage : title}
+          </Text>
         </View>
       </View>
     </Pressable>
@@ -77,7 +81,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size[8],
     minWidth: size[100],
   },
-  disabled: { backgroundColor: colors.lightgrey },
+  faded: { backgroundColor: colors.lightgrey },
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   icon: { width: size[16], height: size[16], marginRight: size[10] },
   title: {
@@ -87,6 +91,7 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.gilRoyBold,
     fontSize: size[16],
   },
+  fadedTitle: { color: colors.grey },
   plain: {
     backgroundColor: colors.primaryOrange,
     borderRadius: normalize(8),

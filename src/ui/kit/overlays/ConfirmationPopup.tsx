@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, FontFamily, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, deviceWidth, FontFamily, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { AppButton, type ButtonTheme } from '../buttons/AppButton';
 import { Overlay } from './Overlay';
 
@@ -47,13 +47,12 @@ export function ConfirmationPopup({ isVisible = false, header, text, actions = [
 const styles = StyleSheet.create({
   dim: { justifyContent: 'center', alignItems: 'center', backgroundColor: colors.modalOverlayColor },
   card: {
-    alignSelf: 'stretch',
+    width: deviceWidth - 2 * normalScale(14),
     backgroundColor: colors.white,
     borderRadius: normalize(16),
     paddingHorizontal: normalScale(14),
     paddingTop: verticalScale(60),
     paddingBottom: verticalScale(32),
-    marginHorizontal: normalScale(14),
   },
   header: {
     textAlign: 'center',
