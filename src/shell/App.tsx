@@ -12,6 +12,8 @@ import { loadFonts } from '@/ui/theme';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { moveLegacyValues } from './startUp/legacyValues';
 
+loadFonts(); // before the first text is drawn
+
 async function setUpPush(): Promise<void> {
   if (!(await keyValueStore.getItem('fcmToken').catch(() => null))) void requestUserPermission();
   notificationListener();
@@ -22,7 +24,6 @@ export function App() {
   useEffect(() => {
     appControl.hideSplashPicture();
     codeUpdates.synchronise();
-    void loadFonts();
     connectivity.configure({
       url: config.PROBE_URL,
       reachableInterval: 60000,
