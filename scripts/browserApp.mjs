@@ -3,8 +3,18 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import path from 'node:path';
 import { root, runTool, stop } from './run.mjs';
 import { prepareModels } from './copyModels.mjs';
+import { addOfflineStart } from './offlineStart.mjs';
 
-const sources = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json', 'src', 'public'];
+const sources = [
+  'index.ts',
+  'app.config.ts',
+  'metro.config.js',
+  'babel.config.js',
+  'package-lock.json',
+  'scripts/serviceWorker.js',
+  'src',
+  'public',
+];
 
 function* filesIn(entry) {
   if (!existsSync(entry)) return;
@@ -42,5 +52,6 @@ export async function buildBrowserApp() {
   rmSync(`${root}dist`, { recursive: true, force: true });
   const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', 'dist']);
   if (code !== 0) stop(`${output}\nThe browser app could not be built.`);
+  addOfflineStart(`${root}dist`, stamp);
   writeFileSync(marker, stamp);
 }

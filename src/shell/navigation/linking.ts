@@ -1,7 +1,10 @@
-import { getPathFromState, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
 import { initialRoutes, stackRoutes, type StackName } from './routes';
 
-type Screens = PathConfigMap<Record<string, unknown>>;
+interface Screens {
+  [route: string]: string | { path?: string; initialRouteName?: string; screens: Screens };
+}
+type Config = NonNullable<LinkingOptions<ReactNavigation.RootParamList>['config']>;
 
 /** Each route's address is its name below its tab's. */
 const stackPaths = (stack: StackName): Screens =>
@@ -18,6 +21,20 @@ const tabPath = (path: string, stack: StackName) => ({
   screens: stackPaths(stack),
 });
 
+const tabPaths: Screens = {
+  Home: tabPath('home', 'AppStack'),
+  Feeds: 'feeds',
+  MyTeam: tabPath('team', 'TeamStack'),
+  Notifications: 'notifications',
+  Profile: tabPath('profile', 'ProfileStack'),
+};
+
+const screens: Screens = {
+  Splash: '',
+  WebPage: 'sign-in',
+  AuthStack: { screens: { AppStack: { screens: tabPaths } } },
+};
+
 /**
  * Lets a browser's back, forward and reload work. Parameters can hold whole records, so they stay out of the
  * address, and every screen does without them after a reload.
@@ -25,23 +42,5 @@ const tabPath = (path: string, stack: StackName) => ({
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [],
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
-  config: {
-    screens: {
-      Splash: '',
-      WebPage: 'sign-in',
-      AuthStack: {
-        screens: {
-          AppStack: {
-            screens: {
-              Home: tabPath('home', 'AppStack'),
-              Feeds: 'feeds',
-              MyTeam: tabPath('team', 'TeamStack'),
-              Notifications: 'notifications',
-              Profile: tabPath('profile', 'ProfileStack'),
-            },
-          },
-        },
-      },
-    },
-  },
+  config: { screens } as Config,
 };

@@ -1,0 +1,39 @@
+import { defineConfig } from '@playwright/test';
+import path from 'node:path';
+
+const face = path.join(__dirname, 'media/oneFace.mjpeg');
+
+/** Journeys on a phone-sized screen, each with a sandbox of its own that serves the built app. */
+export default defineConfig({
+  testDir: __dirname,
+  testMatch: '*.journey.ts',
+  outputDir: path.join(__dirname, '../.cache/journeys'),
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : 6,
+  retries: process.env.CI ? 1 : 0,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  reporter: [['line'], ['json']],
+  use: {
+    viewport: { width: 360, height: 740 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    locale: 'en-IN',
+    timezoneId: 'Asia/Kolkata',
+    geolocation: { latitude: 12.97, longitude: 77.59 },
+    permissions: ['geolocation', 'camera', 'notifications'],
+    screenshot: 'only-on-failure',
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: [
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        `--use-file-for-fake-video-capture=${face}`,
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+      ],
+    },
+  },
+});
