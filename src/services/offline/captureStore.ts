@@ -66,6 +66,13 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
     addFullPicture: ({ imagePath, session, uuids }: { imagePath: string; session: string; uuids: string }) =>
       add('fullPictures', { image_path: imagePath, session_id: toUtcText(session), uuids }, uuids.split('*')),
 
+    /** Where a waiting capture was made, once that is found: the capture itself is stored before. */
+    setPosition: (reqUUID: string, latitude: number | null, longitude: number | null) =>
+      change(async (statements) => {
+        const sql = `UPDATE ${tables.pending.name} SET latitude = ?, longitude = ? WHERE req_uuid = ?`;
+        await statements.run(sql, [latitude, longitude, reqUUID]);
+      }),
+
     pending: () => list('pending'),
     refused: () => list('refused'),
     fullPictures: () => read<FullPictureRow>(`${ownRows.fullPictures} ORDER BY image_id`, [employee() ?? '']),

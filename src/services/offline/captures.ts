@@ -54,6 +54,7 @@ export async function storeFilePathOnDbLogs(capture: NewCapture): Promise<void> 
   markRefused('UPDATED_INSERTION');
 }
 
+export const storeCapturePosition = captures.setPosition;
 export const storeFullImageOnDb = captures.addFullPicture;
 
 export const getAllDbData = captures.pending;

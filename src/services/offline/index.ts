@@ -12,6 +12,7 @@ export {
   getFullImageDbData,
   getItemFromDB,
   setupSchema,
+  storeCapturePosition,
   storeFilePathOnDb,
   storeFilePathOnDbLogs,
   storeFullImageOnDb,

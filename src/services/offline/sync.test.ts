@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { startSandbox } from '../../../sandbox';
+import { liveMarkings } from './liveMarkings';
 import { readSiteShift } from './siteShift';
 import { createDisk, startApp, type Disk } from './testing/phone';
 import { connectPhone } from './testing/sandboxService';
@@ -159,4 +160,13 @@ test('a picture that fails to upload stays, and so does its file', async () => {
   expect([disk.pictures.has('/full'), await app.captures.fullPictures()]).toEqual([true, [expect.anything()]]);
   await app.sync();
   expect([disk.pictures.has('/full'), await app.captures.fullPictures()]).toEqual([false, []]);
+});
+
+test('leaves a capture to the screen that is sending it', async () => {
+  const app = startApp(disk, sam());
+  await app.mark({ reqUUID: id('live'), session: String(morning) });
+  liveMarkings.add(id('live'));
+  expect(await app.sync()).toEqual({ found: 0, answered: 0 });
+  liveMarkings.delete(id('live'));
+  expect(await app.sync()).toEqual({ found: 1, answered: 1 });
 });

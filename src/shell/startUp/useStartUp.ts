@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { watchRefusedCaptures } from '@/features/attendance/marking/refusedCaptures';
 import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
@@ -42,6 +43,7 @@ export function useStartUp(): void {
     reportIntegrity().catch(warn);
     void triggerGPS();
     const ends = [
+      watchRefusedCaptures(),
       location.onServiceChange((isOn) => {
         if (isOn) return;
         clearTimeout(promptTimer.current);

@@ -19,7 +19,7 @@ export type MarkingType =
   | 'EMP_TERMINATED'
   | 'ALREADY_LOGGED_IN'
   | 'ALREADY_LOGGED_OUT'
-  | 'BGV_NOT_VERIFIED'
+  | 'BGV_NOT_VERFIED'
   | 'NO_DEVICE_WITH_IN_SITE';
 
 export interface MarkingRequest {

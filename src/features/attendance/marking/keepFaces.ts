@@ -1,6 +1,12 @@
 import type { Position } from '@/platform/location';
 import { getLatLong } from '@/services/geofence';
-import { getImagePathToBase64, joinSiteShift, liveMarkings, storeFilePathOnDb } from '@/services/offline';
+import {
+  getImagePathToBase64,
+  joinSiteShift,
+  liveMarkings,
+  storeCapturePosition,
+  storeFilePathOnDb,
+} from '@/services/offline';
 import { generateUUID } from '@/services/requests';
 import type { LiveCapture } from './types';
 
@@ -24,31 +30,35 @@ export async function readFaces(paths: readonly string[]): Promise<Face[]> {
 }
 
 const nowhere = { latitude: null, longitude: null };
+const warn = (error: Error) => console.warn('A capture could not be stored', error.message);
 
-/** Stores every face before the first one is sent, so that none is lost when the app ends meanwhile. */
+const store = ({ path, reqUUID }: Face, capture: LiveCapture): Promise<boolean> =>
+  storeFilePathOnDb({
+    ...nowhere,
+    imagePath: path,
+    session: String(capture.capturedAt),
+    shiftId: capture.shiftId,
+    siteId: capture.siteId,
+    site_shift: joinSiteShift(capture.siteName, capture.shiftName),
+    supervisor: capture.supervisor,
+    reqUUID,
+    roleId: capture.roleSiteMapId,
+  }).then(
+    () => true,
+    (error: Error) => {
+      warn(error);
+      return false;
+    },
+  );
+
+/**
+ * Stores every face before the position is looked for and the first one is sent, so that none is lost when the app
+ * ends meanwhile.
+ */
 export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
+  for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
+  const isKept = await Promise.all(faces.map((face) => store(face, capture)));
   const { latitude, longitude } = await getLatLong().catch(() => nowhere);
-  const store = async (face: Face): Promise<KeptFace> => {
-    liveMarkings.add(face.reqUUID);
-    const isKept = await storeFilePathOnDb({
-      imagePath: face.path,
-      session: String(capture.capturedAt),
-      shiftId: capture.shiftId,
-      siteId: capture.siteId,
-      site_shift: joinSiteShift(capture.siteName, capture.shiftName),
-      latitude,
-      longitude,
-      supervisor: capture.supervisor,
-      reqUUID: face.reqUUID,
-      roleId: capture.roleSiteMapId,
-    }).then(
-      () => true,
-      (error: Error) => {
-        console.warn('A capture could not be stored', error.message);
-        return false;
-      },
-    );
-    return { ...face, position: { latitude, longitude }, isKept };
-  };
-  return Promise.all(faces.map(store));
+  await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, latitude, longitude).catch(warn)));
+  return faces.map((face, index) => ({ ...face, position: { latitude, longitude }, isKept: isKept[index] }));
 }

@@ -1,0 +1,1 @@
+export { getInRadiusSiteData, getOutRadiusSiteData, getSiteDetails } from './dashboardActions';

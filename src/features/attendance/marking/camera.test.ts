@@ -1,0 +1,31 @@
+import { cameraModule, type CaptureEvent } from '@/platform/camera';
+import { openCamera, takeCaptures } from './camera';
+
+jest.mock('@/platform/camera', () => ({
+  cameraModule: { addListener: jest.fn(() => () => undefined), navigateToNativeCamera: jest.fn() },
+}));
+jest.mock('@/services/offline', () => ({ keyTransitionForNativeCameraText: () => ({}) }));
+
+test('the screen that asked last gets the captures, and the one below it once that has left', () => {
+  const [below, above] = [jest.fn(), jest.fn()];
+  takeCaptures(below);
+  const leave = takeCaptures(above);
+  const [, capture] = jest.mocked(cameraModule.addListener).mock.lastCall as unknown as [string, (event: CaptureEvent) => void];
+  capture({ fullFace: '/1' });
+  leave();
+  capture({ fullFace: '/2' });
+  expect([above.mock.calls, below.mock.calls]).toEqual([[[{ fullFace: '/1' }]], [[{ fullFace: '/2' }]]]);
+});
+
+test('two taps within a second open the camera once', () => {
+  jest.useFakeTimers();
+  const task = { shiftId: 'day', siteId: 'gate', isMarkingOthers: false };
+  void openCamera(task);
+  jest.advanceTimersByTime(999);
+  void openCamera(task);
+  expect(cameraModule.navigateToNativeCamera).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(1);
+  void openCamera(task);
+  expect(cameraModule.navigateToNativeCamera).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});

@@ -1,0 +1,89 @@
+import type { RosterDay, Shift, Site, SiteRole } from '@/store/types';
+import { getSelectedShift, getSelectedSite, updateShiftArrayData, updateSiteSelection } from './selection';
+import { tranformSiteWithoutRoster, transformSitesWithRoster } from './shiftOffers';
+import type { OfferedSite } from './types';
+
+let mockDistance = 0;
+jest.mock('@/services/geofence', () => ({
+  verifyLocation: async ({ radius }: { radius: number }) => ({ isAllowed: mockDistance < radius }),
+}));
+
+const shift = (id: string): Shift => ({
+  _id: { $oid: id },
+  shiftName: id,
+  startTime: { hours: 9, minutes: 0, period: 'AM' },
+  endTime: { hours: 6, minutes: 30, period: 'PM' },
+});
+const [a, b, c] = ['a', 'b', 'c'].map(shift);
+const site = (siteId: string, more: Partial<Site> = {}): Site => ({
+  siteId,
+  siteName: siteId,
+  address: '',
+  latitude: 1,
+  longitude: 2,
+  radius: 100,
+  isValidSite: true,
+  enforceRoster: false,
+  autoSelectShift: false,
+  shifts: [a, b, c],
+  suggestedShift: [],
+  suggestedRoles: [] as SiteRole[],
+  ...more,
+});
+const offered = ({ displayShifts = [] }: OfferedSite) =>
+  displayShifts.map(({ shiftName, isSelected }) => (isSelected ? `[${shiftName}]` : shiftName)).join(' ');
+
+beforeAll(() => jest.useFakeTimers({ now: new Date('2027-01-01T00:30:00') }));
+afterAll(() => jest.useRealTimers());
+
+const sites = [site('free', { suggestedShift: [b] }), site('strict', { enforceRoster: true })];
+
+test('without a roster, a site that keeps to it offers nothing and another one its shifts', () => {
+  const [free, strict] = tranformSiteWithoutRoster(sites);
+  expect([offered(free), offered(strict)]).toEqual(['a [b] c', '']);
+  expect(free.displayShifts?.[1]).toMatchObject({ title: '09:00 AM - 06:30 PM', isSuggested: true });
+  expect(sites[0].shifts[1]).toEqual(shift('b'));
+});
+
+test.each<[string, RosterDay[], string, string | undefined]>([
+  ['its shifts', [{ '2027-01-01': { strict: [{ shiftId: 'c' }, { shiftId: 'b' }] } }], '[b] c', undefined],
+  ['nothing on another day', [{ '2026-12-31': { strict: [{ shiftId: 'b' }] } }], '', undefined],
+  ['nothing while another site is rostered', [{ '2027-01-01': { free: [{ shiftId: 'b' }] } }], '', undefined],
+  [
+    'a good day off',
+    [{ '2027-01-01': { strict: [{ type: 'WEEKLY_OFF' }] } }],
+    '',
+    'Hurray! Its a weekoff, Enjoy your best time.',
+  ],
+])('the roster gives its site %s', (_, roster, shifts, message) => {
+  const [, strict] = transformSitesWithRoster(sites, roster);
+  expect([offered(strict), strict.weekOffHolidayMessage]).toEqual([shifts, message]);
+  if (message)
+    expect(getSelectedShift([], strict)).toEqual({
+      errorMessage: "You can't start shift because you have no assigned shift today.",
+      warningMessage: message,
+    });
+});
+
+test('a chosen site is checked against its radius, and one from a search joins the list', async () => {
+  const known = [site('near'), site('unsure', { isValidSite: false })];
+  mockDistance = 99.9;
+  expect((await updateSiteSelection(known, 'unsure')).sites[1]).toMatchObject({ isSelected: true, errorMessage: '' });
+  mockDistance = 100;
+  const { sites: found, shiftsIndex } = await updateSiteSelection(known, 'far', site('far', { isValidSite: false }));
+  expect(shiftsIndex).toBe(2);
+  expect(found.map(({ isSelected }) => isSelected)).toEqual([false, false, true]);
+  expect(getSelectedSite(found, true)?.errorMessage).toMatch(/^Sorry you're on different location/);
+  expect(getSelectedSite(found, false)?.errorMessage).toMatch(/^No site assigned/);
+  expect(known.map((one) => 'isSelected' in one)).toEqual([false, false]);
+});
+
+test('what keeps the chosen shift from being marked is told', () => {
+  const shifts = updateShiftArrayData([a, b], 'b');
+  expect(getSelectedShift([a, b], undefined).errorMessage).toBe('Shift selection required');
+  expect(getSelectedShift(shifts, { punchTimeTolerance: 20 })).toMatchObject({
+    shiftName: 'b',
+    errorMessage: 'Start Shift 20 min prior from the shift timing',
+  });
+  expect(getSelectedShift(shifts, {}, false).errorMessage).toMatch(/^Please enable automatic time/);
+});

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { colors, FontFamily, size } from '@/ui/theme';
+
+const button = { width: '100%', height: size[46], borderRadius: size[8], justifyContent: 'center' } as const;
+
+/** What the dashboard's cards and its sheet have in common. */
+export const dashboardStyles = StyleSheet.create({
+  shiftTime: { fontFamily: FontFamily.interBold, fontSize: size[24], color: colors.navyBlue },
+  disabledHours: { color: colors.blackFifty },
+  shiftNotStartedText: { fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.disabledGrey },
+  sectionHeader: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  sectionTitle: { flexShrink: 1, fontFamily: FontFamily.interBold, fontSize: size[14], color: colors.navyBlue },
+  sectionIcon: { width: size[20], height: size[20] },
+
+  buttonStyle: { ...button, backgroundColor: colors.primaryBlue },
+  continueButton: { ...button, backgroundColor: colors.primaryBlue },
+  disabledButton: { backgroundColor: colors.disabledGrey },
+
+  selectedShiftView: { backgroundColor: colors.orangeTen },
+  selectedShift: { fontFamily: FontFamily.interSemiBold, color: colors.navyBlue },
+  activeTab: { borderBottomWidth: size[2], borderBottomColor: colors.orange },
+  orangeText: { color: colors.orange },
+  disabledText: { color: colors.disabledGrey },
+  blueText: { color: colors.primaryBlue },
+  timerText: { color: colors.bloodRed, textAlign: 'center' },
+  warningView: {
+    padding: size[12],
+    borderWidth: 1,
+    borderRadius: size[8],
+    borderColor: colors.yellow100,
+    backgroundColor: colors.yellowLightTen,
+  },
+  greyTextView: { backgroundColor: colors.greenForty },
+  viewAllText: { color: colors.orange, textDecorationLine: 'underline' },
+  errorContainer: { minHeight: 400 },
+  tryAgainStyle: { color: colors.primaryOrange },
+});
