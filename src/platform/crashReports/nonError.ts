@@ -1,0 +1,22 @@
+import type { Event, EventHint } from '@sentry/browser';
+
+const mark = 'nonErrorException';
+
+function textOf(event: Event, { originalException }: EventHint): unknown {
+  const exceptions = event.exception?.values;
+  if (exceptions?.length) return exceptions[0].value;
+  return event.message ?? (originalException as Partial<Error> | undefined)?.message ?? originalException;
+}
+
+/**
+ * Something thrown that is no error comes with a stack of the reporter's own making. Such an event gives its text
+ * here, to be reported once more under the mark; the marked report and every other event give null.
+ */
+export function nonErrorText(event: Event, hint: EventHint): string | null {
+  const text = textOf(event, hint);
+  const isMarked = event.extra?.[mark] === true;
+  return typeof text === 'string' && text.startsWith('Non-Error exception captured') && !isMarked ? text : null;
+}
+
+/** The default fingerprint, spelt out: without it the library takes the second report for a repetition and drops it. */
+export const asNonError = { extra: { [mark]: true }, fingerprint: ['{{ default }}'] };
