@@ -69,6 +69,7 @@ export const sendPhoto =
     const mark = async (face: KeptFace, index: number) => {
       const result = await markFace(whole, face, road);
       const { outcome, reply } = result;
+      if (!face.isOwnerHere()) return;
       if (index === 0 && reply) void dispatch(getTodayTomorrowLogs());
       // The service's own refusal leaves the person free to try again.
       if (!supervisor && !(outcome === 'refused' && reply)) {

@@ -8,6 +8,7 @@ import {
   storeFilePathOnDb,
 } from '@/services/offline';
 import { generateUUID } from '@/services/requests';
+import { session } from '@/session';
 import type { LiveCapture } from './types';
 
 export interface Face {
@@ -21,6 +22,8 @@ export interface KeptFace extends Face {
   position: Pick<Position, 'latitude' | 'longitude'>;
   /** Whether the phone's store holds it; false when that failed. */
   isKept: boolean;
+  /** Whether the person who made the capture is still the one signed in. */
+  isOwnerHere(): boolean;
 }
 
 /** The pictures of a capture, each under the request id that it keeps for life. */
@@ -56,9 +59,11 @@ const store = ({ path, reqUUID }: Face, capture: LiveCapture): Promise<boolean> 
  * ends meanwhile.
  */
 export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
+  const startedIn = session.epoch();
+  const isOwnerHere = () => session.epoch() === startedIn;
   for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
   const isKept = await Promise.all(faces.map((face) => store(face, capture)));
   const { latitude, longitude } = await getLatLong().catch(() => nowhere);
   await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, latitude, longitude).catch(warn)));
-  return faces.map((face, index) => ({ ...face, position: { latitude, longitude }, isKept: isKept[index] }));
+  return faces.map((face, index) => ({ ...face, position: { latitude, longitude }, isKept: isKept[index], isOwnerHere }));
 }

@@ -58,12 +58,25 @@ const toBody = ({ capturedAt, siteId, supervisor }: LiveCapture, face: KeptFace,
   roleSiteMapId: road.roleSiteMapId,
 });
 
+const resultOf = ({ path, image, reqUUID, position }: KeptFace) => ({
+  faceID: path,
+  image,
+  reqUUID,
+  hasPosition: position.latitude !== null && position.longitude !== null,
+});
+
+/** Leaves a stored face to the sync, unsent. */
+export function leaveToSync(face: KeptFace): FaceMarkResult {
+  liveMarkings.delete(face.reqUUID);
+  return { ...resultOf(face), outcome: 'stored', message: '', type: '' };
+}
+
 /** Sends one face that the phone already keeps, and takes it out of the store once the service has decided. */
 export async function markFace(capture: LiveCapture, face: KeptFace, road: MarkingRoad): Promise<FaceMarkResult> {
-  const { path, image, reqUUID, isKept } = face;
-  const outcome: Outcome = image ? await post(reqUUID, toBody(capture, face, road), road.timeout) : {};
+  const { path, image, reqUUID, isKept, isOwnerHere } = face;
+  const outcome: Outcome = image && isOwnerHere() ? await post(reqUUID, toBody(capture, face, road), road.timeout) : {};
   const verdict = image ? judgeMarking(outcome) : unreadable;
-  const result = { faceID: path, image, reqUUID };
+  const result = resultOf(face);
 
   const finish = async (change?: Promise<void>) => {
     // What stays behind is sent again under its id, which counts once.
@@ -72,10 +85,9 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
   };
 
   if (verdict === 'noVerdict') {
+    if (isKept) return leaveToSync(face);
     await finish();
-    return isKept
-      ? { ...result, outcome: 'stored', message: '', type: '' }
-      : { ...result, outcome: 'refused', message: notKept.message, type: '' };
+    return { ...result, outcome: 'refused', message: notKept.message, type: '' };
   }
   const reply = (outcome.status ?? 0) < 300 ? (outcome.body as MarkingReply | undefined) : undefined;
   if (verdict === 'accepted') {

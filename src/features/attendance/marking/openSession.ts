@@ -82,9 +82,13 @@ export const undoSessionChange = (capturedAt: UtcText): Promise<void> =>
     lastChange = undefined;
   });
 
-/** Milliseconds since the last end of a shift; undefined when a shift runs or none has ended. */
+/** When the last shift ended; undefined when a shift runs or none has ended. */
+export const readLastEnd = async (): Promise<UtcText | undefined> =>
+  (await keyValueStore.getItem(lastEnd)) ?? undefined;
+
+/** Milliseconds since then. */
 export async function sinceLastEnd(): Promise<number | undefined> {
-  const logoutTime = await keyValueStore.getItem(lastEnd);
+  const logoutTime = await readLastEnd();
   return logoutTime ? elapsedSince(logoutTime) : undefined;
 }
 

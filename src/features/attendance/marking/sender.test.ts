@@ -1,4 +1,5 @@
 import * as offline from '@/services/offline';
+import { session } from '@/session';
 import { sendPhotoWithSiteShiftDetails } from './sender';
 import type { LiveCapture } from './types';
 
@@ -123,4 +124,14 @@ test('without a position a capture is still kept; a picture that is gone is neve
   ]);
   expect(mockSend.mock.calls.filter(([{ body }]) => !body.image)).toEqual([]);
   expect(await offline.getAllDbData()).toMatchObject([{ image_path: '/2', latitude: null }]);
+});
+
+test('nothing is sent for a person who has signed out meanwhile', async () => {
+  mockSend.mockImplementation(() => {
+    jest.spyOn(session, 'epoch').mockReturnValue(-1);
+    return noAnswer();
+  });
+  expect(await sendPhotoWithSiteShiftDetails(capture)).toEqual([]);
+  expect(mockSend).toHaveBeenCalledTimes(1);
+  expect(await offline.getAllDbData()).toHaveLength(2);
 });

@@ -2,13 +2,16 @@ import { config } from '@/platform/config';
 import { toUtcText } from '@/services/dates';
 import {
   deleteFullFaceImage,
+  getAllDbData,
   getImagePathToBase64,
   isForeignPage,
+  liveMarkings,
   storeFullImageOnDb,
+  syncPendingLogs,
 } from '@/services/offline';
 import { failureMessage, send } from '@/services/requests';
 import { keepFaces, readFaces } from './keepFaces';
-import { markFace } from './markFace';
+import { leaveToSync, markFace } from './markFace';
 import type { FaceMarkResult, LiveCapture } from './types';
 
 const timeout = 15_000;
@@ -44,7 +47,10 @@ export async function sendFullImage({ imagePath, capturedAt, uuids }: FullPictur
   }
 }
 
-/** Sends the faces of a capture one after the other, then the whole picture in the background. Never fails. */
+/**
+ * Sends the faces of a capture one after the other, then the whole picture in the background. Never fails. There are
+ * no results for a person who has signed out meanwhile: their captures wait for them.
+ */
 export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promise<FaceMarkResult[]> {
   const faces = await keepFaces(await readFaces(capture.facePaths), capture);
   const road = {
@@ -55,6 +61,7 @@ export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promi
   };
   const results: FaceMarkResult[] = [];
   for (const face of faces) results.push(await markFace(capture, face, road));
+  if (faces.some(({ isOwnerHere }) => !isOwnerHere())) return [];
   const uuids = faces.map(({ reqUUID }) => reqUUID);
   void sendFullImage({ imagePath: capture.fullFacePath, capturedAt: capture.capturedAt, uuids });
   return results;

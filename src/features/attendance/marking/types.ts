@@ -68,6 +68,8 @@ export interface FaceMarkResult {
   /** The picture as a data address; empty when it can't be read. */
   image: string;
   reqUUID: string;
+  /** Whether the phone knew where it was. */
+  hasPosition: boolean;
   /** Why it was refused, in words for the person. */
   message: string;
   /** The result type; empty when the service named none. */

@@ -5,7 +5,12 @@ const button = { width: '100%', height: size[46], borderRadius: size[8], justify
 
 /** What the dashboard's cards and its sheet have in common. */
 export const dashboardStyles = StyleSheet.create({
-  shiftTime: { fontFamily: FontFamily.interBold, fontSize: size[24], color: colors.navyBlue },
+  shiftTime: {
+    fontFamily: FontFamily.interBold,
+    fontSize: size[24],
+    fontVariant: ['tabular-nums'],
+    color: colors.navyBlue,
+  },
   disabledHours: { color: colors.blackFifty },
   shiftNotStartedText: { fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.disabledGrey },
   sectionHeader: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
