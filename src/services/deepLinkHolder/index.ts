@@ -1,6 +1,6 @@
-import type { DeepLinkEvent } from '@/platform/deepLinks';
+import type { DeepLinkEvent } from '@/platform/deepLinks/types';
 import type { AppDispatch } from '@/store';
-import { setDeeplinkTriggeredState } from '../user';
+import { setDeeplinkTriggeredState } from '../user/flags';
 
 const log = (...message: unknown[]) => console.log('DEEPLINK_LOG', ...message);
 

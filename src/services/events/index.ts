@@ -1,5 +1,5 @@
 import { analytics } from '@/platform/analytics';
-import type { EventProperties } from '@/platform/analytics';
+import type { EventProperties } from '@/platform/analytics/types';
 import { device } from '@/platform/device';
 import { store } from '@/store';
 import { returnBrowserName } from './browserName';
