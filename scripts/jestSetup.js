@@ -16,3 +16,28 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void items.delete(key),
   };
 });
+
+// What only a phone has.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { set: async () => true, clearAll: async () => true },
+}));
+jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
+jest.mock('expo-notifications', () => {
+  const subscribe = () => ({ remove: () => undefined });
+  return {
+    AndroidImportance: { HIGH: 6 },
+    setNotificationHandler: () => undefined,
+    requestPermissionsAsync: async () => ({ granted: false }),
+    getDevicePushTokenAsync: async () => ({ type: 'android', data: 'push-token' }),
+    unregisterForNotificationsAsync: async () => undefined,
+    registerTaskAsync: async () => null,
+    addNotificationReceivedListener: subscribe,
+    addNotificationResponseReceivedListener: subscribe,
+    getLastNotificationResponse: () => null,
+    clearLastNotificationResponse: () => undefined,
+    setNotificationChannelAsync: async () => null,
+    scheduleNotificationAsync: async () => 'notification',
+  };
+});

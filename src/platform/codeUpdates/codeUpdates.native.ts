@@ -1,0 +1,26 @@
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
+import { AppState } from 'react-native';
+import type { CodeUpdates } from './types';
+
+let isRunning = false;
+
+/** A fetched update waits for the next start. Without one, or without a network, the code at hand stays in use. */
+async function fetchNewest() {
+  if (isRunning) return;
+  isRunning = true;
+  try {
+    if ((await checkForUpdateAsync()).isAvailable) await fetchUpdateAsync();
+  } catch (error) {
+    console.warn('No newer code could be fetched', (error as Error).message);
+  } finally {
+    isRunning = false;
+  }
+}
+
+export const codeUpdates: CodeUpdates = {
+  synchronise() {
+    if (!isEnabled || __DEV__) return;
+    fetchNewest();
+    AppState.addEventListener('change', (state) => state === 'active' && fetchNewest());
+  },
+};

@@ -1,0 +1,37 @@
+import { config } from '../config';
+import { links } from '../links';
+import { linkEvent } from './linkEvent';
+import type { DeepLinkEvent, DeepLinks } from './types';
+
+const hosts = config.DEEP_LINK_HOSTS.toLowerCase().split(',').map((host) => host.trim());
+
+const listeners = new Set<(event: DeepLinkEvent) => void>();
+let unheard: DeepLinkEvent | undefined;
+let isStarted = false;
+
+function openUrl(url: string) {
+  const event = linkEvent(url, hosts);
+  if (!event) return;
+  if (listeners.size === 0) unheard = event;
+  listeners.forEach((listener) => listener(event));
+}
+
+function start() {
+  isStarted = true;
+  links.onOpened(openUrl);
+  links.initial().then((url) => url && openUrl(url), () => undefined);
+}
+
+export const deepLinks: DeepLinks = {
+  subscribe(listener) {
+    listeners.add(listener);
+    if (!isStarted) start();
+    if (unheard) listener(unheard);
+    unheard = undefined;
+    return () => listeners.delete(listener);
+  },
+  openUrl,
+  // The links are read on the device: there is no service to tell who opens them.
+  setIdentity: () => undefined,
+  logout: () => undefined,
+};

@@ -1,0 +1,2 @@
+export { push } from './push';
+export type { LocalNotification, NotificationChannel, Push, PushMessage } from './types';

@@ -1,0 +1,35 @@
+import type { PushMessage } from './types';
+
+const firstPause = 5_000;
+const longestPause = 5 * 60_000;
+
+/** Listens to the stream. A browser's own retries come every few seconds for ever; these grow rarer. */
+export function listen(address: string, receive: (message: PushMessage) => void): () => void {
+  let source: EventSource;
+  let timer: ReturnType<typeof setTimeout>;
+  let pause = firstPause;
+
+  const open = () => {
+    source = new EventSource(address);
+    source.onopen = () => {
+      pause = firstPause;
+    };
+    source.onmessage = ({ data }) => {
+      try {
+        receive(JSON.parse(data));
+      } catch (error) {
+        console.warn('A push message could not be read', (error as Error).message);
+      }
+    };
+    source.onerror = () => {
+      source.close();
+      timer = setTimeout(open, pause);
+      pause = Math.min(pause * 2, longestPause);
+    };
+  };
+  open();
+  return () => {
+    source.close();
+    clearTimeout(timer);
+  };
+}
