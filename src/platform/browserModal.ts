@@ -6,9 +6,11 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
     if (event.key === 'Escape') event.preventDefault();
   });
   // React Native's modals in a browser close at "keyup": one below must not hear of the same key.
+  // Any other key goes on: its buttons count a press by the enter key at the document's "keyup".
   dialog.addEventListener('keyup', (event) => {
+    if (event.key !== 'Escape') return;
     event.stopPropagation();
-    if (event.key === 'Escape') onDismiss?.();
+    onDismiss?.();
   });
   // A phone's back gesture closes a dialog even when it isn't meant to.
   dialog.addEventListener('close', () => {
