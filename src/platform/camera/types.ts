@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { Unsubscribe } from '../types';
 
 /** Texts that the camera shows, translated by its caller. */
@@ -41,4 +42,12 @@ export interface CameraModule {
     listener: (event: CameraEvents[Name]) => void,
   ): Unsubscribe;
   removeAllListeners(name: keyof CameraEvents): void;
+}
+
+/** What lies over the whole app while the camera is open. */
+export interface CoverProps {
+  label: string;
+  /** The person wants to leave: by key, gesture or button of the system. */
+  onDismiss(): void;
+  children: ReactNode;
 }

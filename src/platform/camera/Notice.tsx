@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { colours } from './colours';
+
+interface NoticeButton {
+  text: string;
+  onPress(): void;
+}
+
+export interface NoticeProps {
+  title: string;
+  text: string;
+  /** The first is the way on. */
+  buttons: readonly NoticeButton[];
+}
+
+/** Why there is no picture now, and the ways out. */
+export const Notice = ({ title, text, buttons }: NoticeProps) => (
+  <View style={styles.page}>
+    <View role="alert" style={styles.texts}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+    {buttons.map((button, index) => (
+      <Pressable key={button.text} role="button" onPress={button.onPress} style={[styles.button, !index && styles.first]}>
+        <Text style={[styles.label, !index && styles.firstLabel]}>{button.text}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    padding: 24,
+    gap: 12,
+    backgroundColor: colours.cover,
+  },
+  texts: { maxWidth: 320, marginBottom: 16, gap: 10 },
+  title: { color: colours.text, fontSize: 22, lineHeight: 30, fontWeight: '700', textAlign: 'center' },
+  text: { color: colours.faint, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  button: {
+    width: '100%',
+    maxWidth: 320,
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    borderWidth: 1,
+    borderColor: colours.faint,
+  },
+  first: { backgroundColor: colours.text, borderColor: colours.text },
+  label: { color: colours.text, fontSize: 17, fontWeight: '600' },
+  firstLabel: { color: colours.background },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hintFor } from '../hint';
+import { Notice } from '../Notice';
+import type { Visit } from '../visit';
+import { HintLine } from './HintLine';
+import { RoundButton } from './RoundButton';
+import { Shutter } from './Shutter';
+import { troubleNotice } from './troubles';
+import { useCapture } from './useCapture';
+import { Viewfinder } from './Viewfinder';
+
+export default function CameraScreen({ visit }: { visit: Visit }) {
+  const { words, takesSeveral, asksForBlink } = visit;
+  const [facing, setFacing] = useState(visit.startsWith);
+  const [hasOtherCamera, setHasOtherCamera] = useState(false);
+  const { viewfinder, ...camera } = useCapture(visit);
+  const { preview, saving, isSaving, framed, isGuided, canPress } = camera;
+
+  if (preview === 'denied' || preview === 'missing' || preview === 'busy') {
+    return <Notice {...troubleNotice(preview, words, { tryAgain: camera.tryAgain, cancel: visit.cancel })} />;
+  }
+
+  const isLive = preview === 'live';
+  const hint = hintFor({ isLive, isSaving, isGuided, framing: framed?.framing, canPress }, visit);
+
+  return (
+    <View style={styles.screen}>
+      <Viewfinder
+        ref={viewfinder}
+        facing={facing}
+        findsEyes={asksForBlink}
+        hasGuide={isGuided}
+        marked={framed?.faces ?? []}
+        onLive={(hasOther) => {
+          setHasOtherCamera(hasOther);
+          camera.onLive();
+        }}
+        onTrouble={camera.onTrouble}
+        onSight={camera.onSight}
+        onBlind={camera.onBlind}
+      />
+      {saving.state === 'failed' ? (
+        <Notice
+          title={words.notSaved}
+          text={words.notSavedHelp}
+          buttons={[
+            { text: words.tryAgain, onPress: saving.tryAgain },
+            { text: words.cancel, onPress: visit.cancel },
+          ]}
+        />
+      ) : (
+        <>
+          <View style={styles.top}>
+            <RoundButton icon="cross" label={words.cancel} onPress={visit.cancel} />
+            {hasOtherCamera && !isSaving && (
+              <RoundButton
+                icon="turn"
+                label={words.turnCamera}
+                onPress={() => setFacing(facing === 'front' ? 'back' : 'front')}
+              />
+            )}
+          </View>
+          <View style={styles.bottom}>
+            <HintLine hint={hint} isBusy={isSaving || !isLive || hint.text === words.gettingReady} />
+            <View style={styles.shutter}>
+              {camera.hasShutter && isLive && !isSaving && (
+                <Shutter
+                  label={words.takePicture}
+                  count={takesSeveral ? framed?.faces.length : undefined}
+                  isEnabled={canPress}
+                  onPress={camera.take}
+                />
+              )}
+            </View>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  top: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
+  bottom: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: 16 },
+  shutter: { height: 80, marginVertical: 24 },
+});

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { colours } from '../colours';
+import type { Hint } from '../hint';
+
+/** Faces come and go from one frame to the next; a hint is worth reading once it holds this long. */
+const settlingTime = 350;
+
+function useSettled(hint: Hint): Hint {
+  const [settled, setSettled] = useState(hint);
+  const { text, more } = hint;
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled({ text, more }), settlingTime);
+    return () => clearTimeout(timer);
+  }, [text, more]);
+  return settled;
+}
+
+export function HintLine({ hint, isBusy }: { hint: Hint; isBusy: boolean }) {
+  const { text, more } = useSettled(hint);
+  return (
+    <View aria-live="polite" style={styles.panel}>
+      {isBusy && <ActivityIndicator color={colours.text} />}
+      <Text style={styles.text}>{text}</Text>
+      {!!more && <Text style={styles.more}>{more}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    maxWidth: 420,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    gap: 6,
+    borderRadius: 20,
+    backgroundColor: colours.panel,
+  },
+  text: { color: colours.text, fontSize: 18, lineHeight: 25, fontWeight: '600', textAlign: 'center' },
+  more: { color: colours.faint, fontSize: 15, lineHeight: 21, textAlign: 'center' },
+});

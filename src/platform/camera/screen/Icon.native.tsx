@@ -1,0 +1,11 @@
+import Svg, { Path } from 'react-native-svg';
+import { colours } from '../colours';
+import { type IconName, icons } from './icons';
+
+export const Icon = ({ name }: { name: IconName }) => (
+  <Svg width={24} height={24} fill="none" stroke={colours.text} strokeWidth={2} strokeLinecap="round">
+    <Path d={icons[name]} />
+  </Svg>
+);
+
+export type { IconName };

@@ -1,0 +1,119 @@
+import type { Config, FaceResult, Human } from '@vladmandic/human';
+import type { Face } from '../framing';
+import type { Size } from '../geometry';
+
+const folder = '/models/';
+/** Faces are looked for in a square copy: a stretched one hides them. */
+const side = 512;
+const patience = 30_000;
+
+const settings: Partial<Config> = {
+  // Needs no graphics card and no seconds of preparation.
+  backend: 'wasm',
+  wasmPath: folder,
+  modelBasePath: folder,
+  debug: false,
+  // A blink changes so little that the library would answer from its cache.
+  cacheSensitivity: 0,
+  filter: { enabled: false } as Config['filter'],
+  gesture: { enabled: false },
+  body: { enabled: false },
+  hand: { enabled: false },
+  object: { enabled: false },
+  segmentation: { enabled: false } as Config['segmentation'],
+};
+
+const faceSettings = (findsEyes: boolean) => ({
+  face: {
+    enabled: true,
+    detector: { maxDetected: findsEyes ? 3 : 12, minConfidence: 0.35, skipFrames: 0, skipTime: 0, rotation: false },
+    mesh: { enabled: findsEyes, keepInvalid: true },
+    iris: { enabled: findsEyes },
+    emotion: { enabled: false },
+    description: { enabled: false },
+    antispoof: { enabled: false },
+    liveness: { enabled: false },
+  },
+});
+
+/** Points of the face mesh: upper lid, lower lid, outer and inner corner. */
+const eyes = [
+  [386, 374, 263, 362],
+  [159, 145, 33, 133],
+] as const;
+
+function eyeOpeningOf({ mesh }: FaceResult): number | undefined {
+  if (!mesh[386]) return undefined;
+  const between = (one: number, other: number) =>
+    Math.hypot(mesh[one]![0] - mesh[other]![0], mesh[one]![1] - mesh[other]![1]);
+  return Math.max(...eyes.map(([upper, lower, outer, inner]) => between(upper, lower) / between(outer, inner)));
+}
+
+/** The library never settles when something in it fails. */
+function inTime<T>(work: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Finding faces takes too long')), patience);
+  });
+  return Promise.race([work, late]).finally(() => clearTimeout(timer));
+}
+
+/** Whether the library has kept a model or can fetch it; without it, it never settles. */
+async function isAtHand(human: Human, name: string): Promise<boolean> {
+  const kept = await human.tf.io.listModels();
+  if (`indexeddb://${name}` in kept) return true;
+  const answers = await Promise.all(['json', 'bin'].map((ending) => fetch(`${folder}${name}.${ending}`)));
+  await Promise.all(answers.map((answer) => answer.blob())); // into the browser's cache
+  return answers.every(({ ok }) => ok);
+}
+
+let finder: Promise<Human> | undefined;
+
+async function load(): Promise<Human> {
+  const { Human } = await import('@vladmandic/human');
+  const human = new Human({ ...settings, ...faceSettings(false) } as Partial<Config>);
+  if (!(await isAtHand(human, 'blazeface'))) throw new Error('The face model is missing');
+  await inTime(human.load());
+  return human;
+}
+
+/** Stays loaded for the next opening; a failed try is made again. */
+const loaded = () =>
+  (finder ??= load().catch((error) => {
+    finder = undefined;
+    throw error;
+  }));
+
+export type FindFaces = (picture: CanvasImageSource, size: Size) => Promise<Face[]>;
+
+export async function openFaceFinder(wantsEyes: boolean): Promise<FindFaces> {
+  const human = await loaded();
+  let findsEyes = false;
+  // The eyes' models are large: the person is shown into the frame meanwhile.
+  if (wantsEyes) {
+    void Promise.all(['facemesh', 'iris'].map((name) => isAtHand(human, name))).then(
+      (areAtHand) => (findsEyes = areAtHand.every(Boolean)),
+      (error) => console.warn('Blinks cannot be seen', error),
+    );
+  }
+
+  const copy = document.createElement('canvas');
+  copy.width = copy.height = side;
+  const context = copy.getContext('2d')!;
+
+  return async (picture, { width, height }) => {
+    const scale = side / Math.max(width, height);
+    const left = (side - width * scale) / 2;
+    const top = (side - height * scale) / 2;
+    context.clearRect(0, 0, side, side);
+    context.drawImage(picture, left, top, width * scale, height * scale);
+    const { face } = await inTime(human.detect(copy, faceSettings(findsEyes) as Partial<Config>));
+    return face.map((found) => ({
+      x: (found.box[0] - left) / scale,
+      y: (found.box[1] - top) / scale,
+      width: found.box[2] / scale,
+      height: found.box[3] / scale,
+      eyeOpening: eyeOpeningOf(found),
+    }));
+  };
+}

@@ -1,0 +1,75 @@
+import type { Size } from '../geometry';
+import { type FindFaces, openFaceFinder } from './faceFinder.web';
+import { copyFrame, type Frame, toSight } from './frames.web';
+import type { Sight, ViewfinderControl, ViewfinderProps } from './types';
+
+/** A press on the button means what is seen now, not what was seen before the finder fell behind. */
+const longestLag = 2000;
+
+interface Lookout extends ViewfinderControl {
+  end(): void;
+}
+
+type Watcher = Pick<ViewfinderProps, 'onSight' | 'onBlind'>;
+
+/** Looks for faces in one frame after the other, as fast as the device can. */
+export function createLookout(
+  video: HTMLVideoElement,
+  findsEyes: boolean,
+  view: () => Size,
+  watcher: () => Watcher,
+): Lookout {
+  let state: 'looking' | 'held' | 'ended' = 'looking';
+  let last: (Frame & { sight: Sight }) | undefined;
+  let spare: HTMLCanvasElement | undefined;
+
+  const isLooking = () => state === 'looking';
+
+  async function lookOnce(find: FindFaces) {
+    const copy = copyFrame(video, spare);
+    spare = undefined;
+    const faces = await find(copy.frame, copy.frame);
+    if (!isLooking()) return;
+    spare = last?.frame;
+    last = { ...copy, sight: toSight(copy, faces, view()) };
+    watcher().onSight(last.sight);
+  }
+
+  async function look() {
+    try {
+      const find = await openFaceFinder(findsEyes);
+      while (isLooking()) {
+        if (video.videoWidth && !video.paused) await lookOnce(find);
+        await new Promise((resolve) => setTimeout(resolve, 16)); // leaves the page time to draw
+      }
+    } catch (error) {
+      console.warn('Faces cannot be found in the preview', error);
+      last = undefined;
+      if (state !== 'ended') watcher().onBlind(false);
+    }
+  }
+
+  void look();
+
+  function hold() {
+    state = 'held';
+    video.pause();
+  }
+
+  return {
+    hold,
+    async take() {
+      hold();
+      if (last && Date.now() - last.takenAt < longestLag) return last.sight;
+      return toSight(copyFrame(video), undefined, view());
+    },
+    goOn() {
+      state = 'looking';
+      void video.play();
+      void look();
+    },
+    end() {
+      state = 'ended';
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import type { Picture } from '../capture';
+import type { Face } from '../framing';
+import type { Area } from '../geometry';
+import type { Facing } from '../visit';
+
+export interface Sight extends Picture {
+  /** Absent when they couldn't be looked for. */
+  faces?: readonly Face[];
+  /** The part that the person sees. */
+  inSight: Area;
+}
+
+export type Trouble = 'denied' | 'missing' | 'busy';
+
+export interface ViewfinderControl {
+  /** What the person sees now, with the faces found in it. The preview stops. */
+  take(): Promise<Sight>;
+  /** Stops the preview for a sight that is taken as it came. */
+  hold(): void;
+  goOn(): void;
+}
+
+export interface ViewfinderProps {
+  ref: Ref<ViewfinderControl>;
+  facing: Facing;
+  findsEyes: boolean;
+  /** Shows the square for one's own face. */
+  hasGuide: boolean;
+  /** Faces to mark in the preview. */
+  marked: readonly Area[];
+  onLive(hasOtherCamera: boolean): void;
+  onTrouble(trouble: Trouble): void;
+  /** Comes for each frame of the preview in which faces were looked for. */
+  onSight(sight: Sight): void;
+  /** The preview isn't looked at: the person says when. What is taken may still be. */
+  onBlind(findsInPicture: boolean): void;
+}

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { appControl } from '../../app';
+import { permissions } from '../../permissions';
+import { createBlinkWatch } from '../blink';
+import { frameAll, frameAnyway, type Framed, frameOne } from '../framing';
+import type { Visit } from '../visit';
+import type { Sight, Trouble, ViewfinderControl } from './types';
+import { useSaving } from './useSaving';
+
+/** Somebody whose face or blink isn't seen by then may press the button all the same. */
+const patience = 15_000;
+
+/** From the first frame to a capture: what is framed, when it is taken, and what to do when it can't be. */
+export function useCapture(visit: Visit) {
+  const { takesSeveral, asksForBlink } = visit;
+  const viewfinder = useRef<ViewfinderControl>(null);
+  const [hasBlinked] = useState(createBlinkWatch);
+  const [preview, setPreview] = useState<'opening' | 'live' | Trouble>('opening');
+  const [framed, setFramed] = useState<Framed>();
+  const [isBlind, setIsBlind] = useState(false);
+  const [isGuided, setIsGuided] = useState(!takesSeveral);
+  const [hasWaited, setHasWaited] = useState(false);
+  const [isTaking, setIsTaking] = useState(false);
+  const saving = useSaving(visit);
+
+  const isLive = preview === 'live';
+  const isAiming = isLive && !isTaking && saving.state === 'idle';
+  const canPress = isAiming && (isBlind || hasWaited || (!asksForBlink && !!framed?.faces.length));
+
+  useEffect(() => {
+    if (!isLive) return;
+    const timer = setTimeout(() => setHasWaited(true), patience);
+    return () => clearTimeout(timer);
+  }, [isLive]);
+
+  useEffect(
+    () =>
+      appControl.onStateChange((state) => {
+        if (state === 'background' && isAiming) visit.end();
+      }),
+    [visit, isAiming],
+  );
+
+  useEffect(() => {
+    if (preview !== 'denied') return;
+    // Back from the settings, where the camera may have been allowed.
+    return appControl.onStateChange(async (state) => {
+      if (state === 'active' && (await permissions.check('camera'))) setPreview('opening');
+    });
+  }, [preview]);
+
+  const frame = (sight: Sight) => (takesSeveral ? frameAll : frameOne)(sight.faces ?? [], sight.inSight);
+
+  function accept(picture: Sight) {
+    const found = frame(picture);
+    if (found.faces.length) return saving.save(picture, found.faces);
+    const mayGuess = !picture.faces || hasWaited;
+    if (mayGuess && isGuided) return saving.save(picture, frameAnyway(picture.faces ?? [], picture.inSight));
+    setFramed(found);
+    if (mayGuess) setIsGuided(true);
+    viewfinder.current?.goOn();
+  }
+
+  async function take() {
+    setIsTaking(true);
+    try {
+      accept(await viewfinder.current!.take());
+    } catch (error) {
+      console.warn('The camera took no picture', error);
+      setPreview('busy');
+    }
+    setIsTaking(false);
+  }
+
+  return {
+    viewfinder,
+    preview,
+    saving,
+    isSaving: isTaking || saving.state === 'saving',
+    framed,
+    isGuided,
+    canPress,
+    hasShutter: !asksForBlink || isBlind || hasWaited,
+    take,
+    tryAgain: () => setPreview('opening'),
+    onLive() {
+      if (appControl.state() === 'background') visit.end();
+      else setPreview('live');
+    },
+    onTrouble: setPreview,
+    onSight(sight: Sight) {
+      const found = frame(sight);
+      setFramed(found);
+      if (!asksForBlink || !isAiming || !hasBlinked(found.faces[0]?.eyeOpening)) return;
+      viewfinder.current!.hold();
+      saving.save(sight, found.faces);
+    },
+    onBlind(findsInPicture: boolean) {
+      setIsBlind(true);
+      setFramed(undefined);
+      if (!findsInPicture) setIsGuided(true);
+    },
+  };
+}

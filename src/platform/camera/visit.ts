@@ -1,0 +1,68 @@
+import type { Unsubscribe } from '../types';
+import type { Capture } from './capture';
+import type { CameraWords } from './words';
+
+export type Facing = 'front' | 'back';
+
+/** What a caller wants of the camera. */
+export interface Task {
+  startsWith: Facing;
+  takesSeveral: boolean;
+  asksForBlink: boolean;
+  isFirst: boolean;
+  words: CameraWords;
+  onCapture(capture: Capture): void;
+}
+
+/** One opening of the camera. */
+export interface Visit extends Task {
+  /** Gives the screen back; a capture that is being saved still counts. */
+  end(): void;
+  /** The person wants no capture after all. */
+  cancel(): void;
+  isCancelled: boolean;
+}
+
+let current: Visit | undefined;
+let callbacks: (() => void)[] = [];
+const hosts = new Set<() => void>();
+
+const tellHosts = () => hosts.forEach((tell) => tell());
+
+function end(visit: Visit) {
+  if (visit !== current) return;
+  const waiting = callbacks;
+  current = undefined;
+  callbacks = [];
+  tellHosts();
+  waiting.forEach((callback) => callback());
+}
+
+export const currentVisit = () => current;
+
+/** The host shows the visit; without one there is no camera, and an open visit ends. */
+export function subscribeHost(tell: () => void): Unsubscribe {
+  hosts.add(tell);
+  return () => {
+    hosts.delete(tell);
+    if (!hosts.size) current?.end();
+  };
+}
+
+/** A second call while the camera is open only waits for its end. */
+export function openCamera(task: Task, callback: () => void) {
+  callbacks.push(callback);
+  if (current) return;
+  const visit: Visit = {
+    ...task,
+    isCancelled: false,
+    end: () => end(visit),
+    cancel() {
+      visit.isCancelled = true;
+      end(visit);
+    },
+  };
+  current = visit;
+  if (hosts.size) tellHosts();
+  else visit.end();
+}
