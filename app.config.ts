@@ -1,7 +1,39 @@
 import 'tsx/cjs'; // lets this file read the app's own modules
 import type { ExpoConfig } from 'expo/config';
+import { updateSettings } from './src/platform/codeUpdates/buildSettings';
 import { linkScheme, manifest, registration } from './src/platform/config/build';
 import { readConfig } from './src/platform/config/read';
+import { colors } from './src/ui/theme/colors';
+
+const { env } = process;
+const settings = readConfig(env);
+const isSandbox = !env.ENV;
+const picture = (name: string) => `./src/assets/app/${name}.png`;
+
+const android: ExpoConfig['android'] = {
+  package: 'com.tavrel_employee_app',
+  versionCode: Number(manifest.buildNumber),
+  adaptiveIcon: {
+    foregroundImage: picture('adaptiveForeground'),
+    monochromeImage: picture('adaptiveMonochrome'),
+    backgroundColor: colors.primaryBlue,
+  },
+  permissions: ['CAMERA', 'RECORD_AUDIO', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'POST_NOTIFICATIONS'],
+  blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+  allowBackup: false, // the keys to what is stored never leave the phone
+  intentFilters: [
+    {
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: settings.DEEP_LINK_HOSTS.split(',').map((host) => ({ scheme: 'https', host: host.trim() })),
+    },
+  ],
+  /** File of the push service for this package name. Without it the app runs, but gets no push messages. */
+  googleServicesFile: env.GOOGLE_SERVICES_FILE,
+  /** Opening a map without any key ends the app; with a wrong one the map stays grey. */
+  config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY ?? 'none' } },
+};
 
 const config: ExpoConfig = {
   name: registration.displayName,
@@ -9,10 +41,20 @@ const config: ExpoConfig = {
   scheme: linkScheme,
   version: manifest.version,
   orientation: 'portrait',
+  icon: picture('icon'),
   platforms: ['android', 'web'],
-  web: { bundler: 'metro', output: 'single' },
-  android: { package: 'com.tavrel_employee_app', versionCode: Number(manifest.buildNumber) },
-  extra: { config: readConfig(process.env), sandboxHost: process.env.SANDBOX_HOST },
+  web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
+  android,
+  ...updateSettings(settings.UPDATES_URL, env.UPDATES_CERTIFICATE),
+  plugins: [
+    ['expo-splash-screen', { image: picture('splash'), imageWidth: 200, backgroundColor: colors.white }],
+    ['expo-notifications', { icon: picture('notification'), color: colors.primaryBlue }],
+    ['expo-camera', { barcodeScannerEnabled: false }],
+    ['expo-secure-store', { configureAndroidBackup: false }],
+    // The sandbox speaks plain http.
+    ['expo-build-properties', { android: { usesCleartextTraffic: isSandbox } }],
+  ],
+  extra: { config: settings, sandboxHost: env.SANDBOX_HOST },
 };
 
 export default config;
