@@ -1,4 +1,4 @@
-import { isActive, teamOf, type Organisation } from './index';
+import { isActive, teamOf, type Organisation } from './organisation';
 import { dayOf, type Day } from './days';
 import { isOpen, logsOf } from './logs';
 import { reportOf } from './reports';

@@ -1,41 +1,8 @@
-import type { Organisation } from './index';
+import type { Log } from './logTypes';
+import type { Organisation } from './organisation';
 import { dayOf, hours, type Day } from './days';
 
-export type CorrectionAction = 'CREATE' | 'UPDATE' | 'DELETE';
-export type CorrectionKind = 'employeeRegularisation' | 'supervisorRegularisation';
-
-export interface LogTimes {
-  siteId: string;
-  shiftId?: string;
-  start: number;
-  end?: number;
-  roleId: string;
-}
-
-export interface Correction {
-  action: CorrectionAction;
-  kind: CorrectionKind;
-  status: 'AWAITING_APPROVAL' | 'REJECTED';
-  reason: string;
-  othersRemark: string;
-  modifiedOn: number;
-  /** Whose decision it waits for. */
-  waitsFor: string;
-  /** What an UPDATE asks for. */
-  proposal?: LogTimes;
-  escalatedByName?: string;
-  escalateComment?: string;
-}
-
-export interface Log extends LogTimes {
-  id: string;
-  empId: string;
-  /** False for a log that was asked for and not approved. */
-  counts: boolean;
-  startPosition?: { latitude: number; longitude: number };
-  endPosition?: { latitude: number; longitude: number };
-  correction?: Correction;
-}
+export type { Correction, CorrectionAction, CorrectionKind, Log, LogTimes } from './logTypes';
 
 /** A log without an end is taken for forgotten after this time. */
 export const longestShift = hours(18);

@@ -1,4 +1,4 @@
-import type { Organisation } from './index';
+import type { Organisation } from './organisation';
 import { dayOf, hours, timeOn, type Day } from './days';
 import { isPublicHoliday } from './holidays';
 import { isOpen, logsOf } from './logs';

@@ -1,4 +1,4 @@
-import type { Organisation } from './index';
+import type { Organisation } from './organisation';
 import { addDays, daysBetween, type Day } from './days';
 import { hasHoliday } from './holidays';
 import { compOff, leaveOn, leaveTypeOf } from './leaves';

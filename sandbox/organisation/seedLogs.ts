@@ -1,4 +1,4 @@
-import type { Organisation } from './index';
+import type { Organisation } from './organisation';
 import { addDays, dayOf, eachDay, hours, minutes, timeOn, type Day } from './days';
 import { isPublicHoliday } from './holidays';
 import { leaveOn } from './leaves';
