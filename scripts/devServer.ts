@@ -25,7 +25,7 @@ async function main() {
     call.pipe(onward);
   });
   front.on('upgrade', (call, socket, head) => {
-    const onward = connect(bundlerPort, () => {
+    const onward = connect({ port: bundlerPort }, () => {
       const headers = Object.entries(call.headers).map(([name, value]) => `${name}: ${value}`);
       onward.write([`${call.method} ${call.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
       onward.write(head);
