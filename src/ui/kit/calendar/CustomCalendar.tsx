@@ -1,0 +1,112 @@
+import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslate, weekdayKeys } from '@/languages';
+import type { Dayjs } from '@/services/dates';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { DayCell } from './DayCell';
+import { createMarker, firstOfMonth, weeksOf, type CalendarChoice } from './month';
+import { useDayKeys } from './useDayKeys';
+import { useShownMonth } from './useShownMonth';
+
+interface CustomCalendarProps extends CalendarChoice {
+  onSelect?: (choice: { date: Dayjs }) => void;
+  /** From 1 to 12; counts only with a selected day, as does the year. */
+  monthToShow?: number;
+  yearToShow?: number;
+  isUpperCaseMonthName?: boolean;
+  calendarContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CustomCalendar({
+  onSelect,
+  monthToShow,
+  yearToShow,
+  isUpperCaseMonthName = true,
+  calendarContainerStyle,
+  ...choice
+}: CustomCalendarProps) {
+  const translate = useTranslate();
+  const [shown, setShown] = useShownMonth(choice.selectedDateValue, monthToShow, yearToShow);
+  const month = firstOfMonth(shown);
+  const title = month.format('MMM YYYY');
+  const marksOf = createMarker(choice);
+  const { grid, cell, tabIndexOf } = useDayKeys(month, marksOf, setShown);
+  return (
+    <View style={[styles.frame, calendarContainerStyle]}>
+      <View style={styles.titleRow}>
+        <MonthStep month={shown - 1} onPress={setShown} isBack />
+        <Text accessibilityRole="header" accessibilityLiveRegion="polite" style={styles.title}>
+          {isUpperCaseMonthName ? title.toUpperCase() : title}
+        </Text>
+        <MonthStep month={shown + 1} onPress={setShown} />
+      </View>
+      <View {...grid} accessibilityLabel={title}>
+        <View role="row" style={styles.week}>
+          {weekdayKeys.map((key) => (
+            <View key={key} role="columnheader" aria-label={translate(key)} style={styles.cell}>
+              <Text numberOfLines={1} style={styles.weekday}>
+                {translate(key).slice(0, 3).toUpperCase()}
+              </Text>
+            </View>
+          ))}
+        </View>
+        <View style={styles.days}>
+          {weeksOf(month).map((week, index) => (
+            <View key={index} role="row" style={styles.week}>
+              {week.map((day, weekday) => (
+                <View key={weekday} {...cell} style={styles.cell}>
+                  {day && (
+                    <DayCell
+                      day={day}
+                      marks={marksOf(day)}
+                      tabIndex={tabIndexOf(day.date())}
+                      onPress={() => onSelect?.({ date: day })}
+                    />
+                  )}
+                </View>
+              ))}
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+interface MonthStepProps {
+  month: number;
+  onPress: (month: number) => void;
+  isBack?: boolean;
+}
+
+const MonthStep = ({ month, onPress, isBack }: MonthStepProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={firstOfMonth(month).format('MMMM YYYY')}
+    hitSlop={globalStyles.hitslop}
+    onPress={() => onPress(month)}
+    style={styles.step}
+  >
+    <Image source={icons.forwardArrowIcon} style={[styles.arrow, isBack && styles.backArrow]} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', padding: size[8], borderRadius: size[12], backgroundColor: colors.white, elevation: 2 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: size[4] },
+  title: { flexShrink: 1, color: colors.blackEleven, fontFamily: FontFamily.interSemiBold, fontSize: size[16] },
+  step: { padding: size[8] },
+  arrow: { width: size[20], height: size[20] },
+  backArrow: { transform: [{ scaleX: -1 }] },
+  // Room for six weeks, so that nothing below moves from month to month.
+  days: { minHeight: 6 * size[42] },
+  week: { flexDirection: 'row', marginVertical: size[2] },
+  cell: { flex: 1 },
+  weekday: {
+    textAlign: 'center',
+    paddingVertical: size[4],
+    color: colors.grey,
+    fontFamily: FontFamily.interMed,
+    fontSize: size[11],
+  },
+});

@@ -1,0 +1,16 @@
+import type { Dayjs } from '@/services/dates';
+import type { DayMarks } from './month';
+
+export interface DayKeys {
+  /** For the element that holds the days, and for the place of each. */
+  grid: object;
+  cell: object;
+  /** The tab key stops at one day only; from there the arrow keys lead on. */
+  tabIndexOf: (date: number) => 0 | -1 | undefined;
+}
+
+export type UseDayKeys = (
+  month: Dayjs,
+  marksOf: (day: Dayjs) => DayMarks,
+  showMonth: (count: number) => void,
+) => DayKeys;

@@ -1,0 +1,4 @@
+import type { UseDayKeys } from './dayKeys.types';
+
+/** A phone moves the focus by itself. */
+export const useDayKeys: UseDayKeys = () => ({ grid: {}, cell: {}, tabIndexOf: () => undefined });
