@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Image, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, size } from '@/ui/theme';
+
+interface SearchProps {
+  placeholder?: string;
+  searchedText?: string;
+  /** Runs at every change, with the whole text. */
+  handleOnSearch: (text: string) => void;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+export function Search({ placeholder, searchedText, handleOnSearch, customStyle }: SearchProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.box, isFocused && styles.focused, customStyle]}>
+      <TextInput
+        role="searchbox"
+        inputMode="search"
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.grey}
+        value={searchedText}
+        onChangeText={handleOnSearch}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={styles.field}
+      />
+      <Image source={icons.searchIcon} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: size[48],
+    paddingHorizontal: size[16],
+    borderWidth: 1,
+    borderColor: colors.borderInactiveColor,
+    borderRadius: size[24],
+    backgroundColor: colors.borderInactiveColor,
+  },
+  focused: { borderColor: colors.borderActiveColor },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: size[8],
+    color: colors.navyBlue,
+    fontFamily: FontFamily.poppinsSemBold,
+    fontSize: size[15],
+    outlineStyle: 'solid', // the browser's own style ignores the width
+    outlineWidth: 0,
+  },
+  picture: { width: size[20], height: size[20], marginLeft: size[8] },
+});
