@@ -1,0 +1,83 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, size } from '@/ui/theme';
+
+export interface AccordionListItemProps {
+  title: string;
+  isOpen: boolean;
+  /** Takes the title when the item is to open, and an empty text when it is to shut. */
+  onPress: (title: string) => void;
+  containerStyles?: StyleProp<ViewStyle>;
+  expandedContainerStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const easing = Easing.bezier(0.4, 0, 0.2, 1);
+
+/** How far the body is open, from 0 to 1. */
+function useOpening(isOpen: boolean) {
+  const [fraction] = useState(() => new Animated.Value(0));
+  const [isShut, setIsShut] = useState(!isOpen);
+  if (isOpen && isShut) setIsShut(false);
+  useEffect(() => {
+    const movement = Animated.timing(fraction, { toValue: isOpen ? 1 : 0, duration: 300, easing, useNativeDriver: false });
+    movement.start(({ finished }) => {
+      if (finished && !isOpen) setIsShut(true);
+    });
+    return () => movement.stop();
+  }, [isOpen, fraction]);
+  return { fraction, isShut };
+}
+
+export function AccordionListItem({
+  title,
+  isOpen,
+  onPress,
+  containerStyles,
+  expandedContainerStyles,
+  children,
+}: AccordionListItemProps) {
+  const { fraction, isShut } = useOpening(isOpen);
+  const [height, setHeight] = useState(0);
+  const turn = fraction.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return (
+    <View style={[styles.block, containerStyles, isOpen && expandedContainerStyles]}>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => onPress(isOpen ? '' : title)}
+        style={styles.titleRow}
+      >
+        <Text style={styles.title}>{title}</Text>
+        <Animated.View style={{ transform: [{ rotate: turn }] }}>
+          <Image source={icons.downArrow} style={styles.arrow} />
+        </Animated.View>
+      </Pressable>
+      <Animated.View style={[styles.body, { height: Animated.multiply(fraction, height) }]}>
+        <View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.content, isShut && styles.hidden]}
+        >
+          {children}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    width: '100%',
+    paddingHorizontal: size[16],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderColor,
+    backgroundColor: colors.white,
+  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: size[16] },
+  title: { width: '95%', flexShrink: 1, color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[14] },
+  arrow: { width: size[20], height: size[20] },
+  body: { overflow: 'hidden' },
+  content: { position: 'absolute', bottom: 0, width: '100%', paddingBottom: size[16] },
+  hidden: { display: 'none' },
+});
