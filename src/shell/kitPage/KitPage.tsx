@@ -1,0 +1,55 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { colors, columnWidth, FontFamily } from '@/ui/theme';
+import { Buttons } from './groups/Buttons';
+import { Calendars } from './groups/Calendars';
+import { Feedback } from './groups/Feedback';
+import { Fields } from './groups/Fields';
+import { Headers } from './groups/Headers';
+import { Lists } from './groups/Lists';
+import { Loaders } from './groups/Loaders';
+import { Overlays } from './groups/Overlays';
+import { LanguageChoice } from './LanguageChoice';
+
+const groups = { Buttons, Fields, Calendars, Lists, Overlays, Headers, Loaders, Feedback };
+const Stack = createNativeStackNavigator();
+
+function Groups() {
+  return (
+    <FlatList
+      data={Object.entries(groups)}
+      keyExtractor={([name]) => name}
+      initialNumToRender={Object.keys(groups).length}
+      style={styles.page}
+      contentContainerStyle={styles.column}
+      ListHeaderComponent={LanguageChoice}
+      renderItem={({ item: [name, Group] }) => (
+        <View style={styles.group}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {name}
+          </Text>
+          <Group />
+        </View>
+      )}
+    />
+  );
+}
+
+/** Every component of the kit with its states, for whoever works on them. Only the development build has it. */
+export default function KitPage() {
+  return (
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Kit" component={Groups} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.blueFive },
+  column: { width: '100%', maxWidth: columnWidth, alignSelf: 'center', padding: 16 },
+  group: { marginBottom: 24 },
+  heading: { marginBottom: 12, color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: 20 },
+});

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, FontFamily } from '@/ui/theme';
+
+/** A component in one of its states, under what that state is called. */
+export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.sample}>
+    <Text style={styles.name}>{name}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sample: { marginBottom: 20 },
+  name: { marginBottom: 6, color: colors.grey, fontFamily: FontFamily.interReg, fontSize: 11 },
+});

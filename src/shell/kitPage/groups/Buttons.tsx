@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { AppButton, Button, ButtonTheme } from '@/ui/kit';
+import { icons, loaders } from '@/ui/pictures';
+import { Sample } from '../Sample';
+
+const press = () => {};
+
+export const Buttons = () => (
+  <>
+    <Sample name="Button">
+      <Button title="Send the request" onPress={press} />
+    </Sample>
+    <Sample name="Button, disabled">
+      <Button title="Send the request" disabled onPress={press} />
+    </Sample>
+    <Sample name="Button, loading">
+      <Button title="Send" loading loaderIcon={loaders.ring} loadingMessage="Sending the request" onPress={press} />
+    </Sample>
+    <Sample name="Button with a picture and a long title">
+      <Button title="Mark attendance for everyone at this site" icon={icons.whiteTick} onPress={press} />
+    </Sample>
+    <Sample name="Button, plain">
+      <Button title="Look again" showNormalButton onPress={press} />
+    </Sample>
+    <Sample name="AppButton, dark">
+      <AppButton text="Keep the changes" onClick={press} />
+    </Sample>
+    <Sample name="AppButton, light">
+      <AppButton text="Keep the changes" theme={ButtonTheme.LIGHT} onClick={press} />
+    </Sample>
+    <Sample name="AppButton at work, dark and light">
+      <View style={{ gap: 8 }}>
+        <AppButton text="Keeping" showIndicator onClick={press} />
+        <AppButton text="Keeping" theme={ButtonTheme.LIGHT} showIndicator onClick={press} />
+      </View>
+    </Sample>
+  </>
+);

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { CustomStatusBar, Header } from '@/ui/kit';
+import { icons } from '@/ui/pictures';
+import { colors } from '@/ui/theme';
+import { Sample } from '../Sample';
+
+export const Headers = () => (
+  <>
+    <Sample name="Header with the status bar's band">
+      <CustomStatusBar />
+      <Header title="Attendance of the week" showNotification notificationCount={3} />
+    </Sample>
+    <Sample name="Header with help, where help is offered">
+      <Header title="Income-tax declaration of the financial year 2026-27" helpIcon />
+    </Sample>
+    <Sample name="Header without an arrow">
+      <View style={{ borderWidth: 1, borderColor: colors.borderColor }}>
+        <Header
+          title="Papers of this year"
+          hideBackArrow
+          afterTitleIcon={icons.info}
+          rightIcon={icons.close}
+          rightIconLabel="Leave the page"
+          headerTextStyle={{ color: colors.navyBlue }}
+          customBackground={{ backgroundColor: colors.white }}
+        />
+      </View>
+    </Sample>
+  </>
+);

@@ -1,0 +1,29 @@
+import { Text, View } from 'react-native';
+import { Accordion, InputRow, NoticeCard } from '@/ui/kit';
+import { colors } from '@/ui/theme';
+import { Sample } from '../Sample';
+
+export const Lists = () => (
+  <>
+    <Sample name="Accordion">
+      <Accordion>
+        <Accordion.Item title="House rent">
+          <InputRow label="Rent a month" onChangeText={() => {}} />
+        </Accordion.Item>
+        <Accordion.Item title="Savings and insurance premiums paid by the employee in this financial year">
+          <Text>Provident fund, life insurance and school fees.</Text>
+        </Accordion.Item>
+        <Accordion.Item title="Empty, with a look of its own" expandedContainerStyles={{ backgroundColor: colors.orangeTen }}>
+          <View style={{ height: 60 }} />
+        </Accordion.Item>
+      </Accordion>
+    </Sample>
+    <Sample name="NoticeCard">
+      <View style={{ gap: 8 }}>
+        <NoticeCard percentage={0} title="60 days left" subtitle="The notice period starts today" />
+        <NoticeCard percentage={65} title="21 days left" subtitle="Last working day: 22 January 2027" />
+        <NoticeCard percentage={100} title="Last working day" subtitle="Hand over the keys and the uniform at the office" />
+      </View>
+    </Sample>
+  </>
+);

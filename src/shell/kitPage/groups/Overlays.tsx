@@ -1,0 +1,85 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { dayjs } from '@/services/dates';
+import {
+  ActivityLoader,
+  BottomSlider,
+  Button,
+  ButtonTheme,
+  CalendarModal,
+  ConfirmationPopup,
+  ErrorModal,
+  LoaderWithModal,
+} from '@/ui/kit';
+import { icons } from '@/ui/pictures';
+import { Sample } from '../Sample';
+
+type Draw = (isOpen: boolean, close: () => void) => ReactNode;
+
+function Opener({ name, draw, closesAfter }: { name: string; draw: Draw; closesAfter?: number }) {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (!isOpen || !closesAfter) return;
+    const timer = setTimeout(() => setIsOpen(false), closesAfter);
+    return () => clearTimeout(timer);
+  }, [isOpen, closesAfter]);
+  return (
+    <Sample name={name}>
+      <Button title={`Open ${name}`} onPress={() => setIsOpen(true)} />
+      {draw(isOpen, () => setIsOpen(false))}
+    </Sample>
+  );
+}
+
+function CalendarSheet({ isOpen, close }: { isOpen: boolean; close: () => void }) {
+  const [date, setDate] = useState(dayjs());
+  return (
+    <CalendarModal
+      label="Last working day"
+      showSelectDate={isOpen}
+      setShowSelectDate={close}
+      selectedDateValue={date}
+      disablePastDateFrom={dayjs()}
+      onDateSelect={(choice) => {
+        setDate(choice.date);
+        close();
+      }}
+    />
+  );
+}
+
+export const Overlays = () => (
+  <>
+    <Opener
+      name="BottomSlider"
+      draw={(isOpen, close) => (
+        <BottomSlider isOpen={isOpen} isPotrait sliderHeight={0.4} label="A sheet" onClose={close} outerPress={close}>
+          <Text>What the sheet holds</Text>
+          <Button title="Done with it" onPress={close} />
+        </BottomSlider>
+      )}
+    />
+    <Opener name="CalendarModal" draw={(isOpen, close) => <CalendarSheet isOpen={isOpen} close={close} />} />
+    <Opener
+      name="ConfirmationPopup"
+      draw={(isOpen, close) => (
+        <ConfirmationPopup
+          isVisible={isOpen}
+          header="Withdraw the resignation?"
+          text="Your manager is told at once, and the notice period ends today."
+          actions={[
+            { text: 'Keep it', action: close, theme: ButtonTheme.LIGHT },
+            { text: 'Withdraw', action: close, theme: ButtonTheme.DARK },
+          ]}
+        />
+      )}
+    />
+    <Opener name="LoaderWithModal" closesAfter={1500} draw={(isOpen) => <LoaderWithModal visible={isOpen} />} />
+    <Opener name="ActivityLoader" closesAfter={1500} draw={(isOpen) => <ActivityLoader isLoading={isOpen} />} />
+    <Sample name="ErrorModal, over its parent">
+      <View style={{ height: 420 }}>
+        <ErrorModal modalErrorMsg="The site could not be found." btnTitle="Look again" icon={icons.close} />
+      </View>
+    </Sample>
+  </>
+);
