@@ -11,6 +11,9 @@ const loadScreen = async () => {
   Screen ??= (await import('./screen/CameraScreen')).default;
 };
 
+/** Somebody who comes to the camera without a network needs its code by then. */
+const idleTime = 5000;
+
 function LoadedScreen({ visit }: { visit: Visit }) {
   const { words, cancel } = visit;
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
@@ -36,6 +39,12 @@ function LoadedScreen({ visit }: { visit: Visit }) {
 /** Shows the camera over the whole app whenever a screen has opened it. The root renders it once. */
 export function CameraHost() {
   const visit = useSyncExternalStore(subscribeHost, currentVisit);
+
+  useEffect(() => {
+    const timer = setTimeout(() => loadScreen().catch(() => undefined), idleTime); // the opening tries again
+    return () => clearTimeout(timer);
+  }, []);
+
   if (!visit) return null;
   return (
     <FullScreen label={visit.words.camera} onDismiss={visit.cancel}>

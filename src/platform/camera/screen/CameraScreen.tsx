@@ -17,8 +17,10 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
   const { viewfinder, ...camera } = useCapture(visit);
   const { preview, saving, isSaving, framed, isGuided, canPress } = camera;
 
-  if (preview === 'denied' || preview === 'missing' || preview === 'busy') {
-    return <Notice {...troubleNotice(preview, words, { tryAgain: camera.tryAgain, cancel: visit.cancel })} />;
+  const trouble = preview === 'opening' || preview === 'live' ? undefined : preview;
+  // A picture that waits to be saved comes first: the camera may have gone meanwhile.
+  if (trouble && saving.state === 'idle') {
+    return <Notice {...troubleNotice(trouble, words, { tryAgain: camera.tryAgain, cancel: visit.cancel })} />;
   }
 
   const isLive = preview === 'live';
@@ -26,20 +28,22 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
 
   return (
     <View style={styles.screen}>
-      <Viewfinder
-        ref={viewfinder}
-        facing={facing}
-        findsEyes={asksForBlink}
-        hasGuide={isGuided}
-        marked={framed?.faces ?? []}
-        onLive={(hasOther) => {
-          setHasOtherCamera(hasOther);
-          camera.onLive();
-        }}
-        onTrouble={camera.onTrouble}
-        onSight={camera.onSight}
-        onBlind={camera.onBlind}
-      />
+      {!trouble && (
+        <Viewfinder
+          ref={viewfinder}
+          facing={facing}
+          findsEyes={asksForBlink}
+          hasGuide={isGuided}
+          marked={framed?.faces ?? []}
+          onLive={(hasOther) => {
+            setHasOtherCamera(hasOther);
+            camera.onLive();
+          }}
+          onTrouble={camera.onTrouble}
+          onSight={camera.onSight}
+          onBlind={camera.onBlind}
+        />
+      )}
       {saving.state === 'failed' ? (
         <Notice
           title={words.notSaved}

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { areaInSight, guideIn, placePicture, type Size } from '../geometry';
+import { type Area, areaInSight, guideIn, placePicture, type Size } from '../geometry';
 import { colours } from '../colours';
 import { Guide, placeIn } from './Guide';
 import { createLookout } from './lookout.web';
@@ -58,7 +58,10 @@ export function Viewfinder(props: ViewfinderProps) {
             <Guide area={guideIn(areaInSight(picture, view))} picture={picture} isFilled={!!marked.length} />
           )}
           {marked.map((face, index) => (
-            <div key={index} style={{ ...mark, ...(hasGuide && ownMark), ...placeIn(picture, face) }} />
+            <div
+              key={index}
+              style={hasGuide ? { ...mark, ...oval, ...placeIn(picture, narrow(face)) } : { ...mark, ...placeIn(picture, face) }}
+            />
           ))}
         </div>
       )}
@@ -74,7 +77,8 @@ const mark = {
 } as const;
 
 /** Within the square an oval says whose face is meant. */
-const ownMark = { borderWidth: 2, borderRadius: '50%', opacity: 0.7 };
+const oval = { borderWidth: 2, borderRadius: '50%', opacity: 0.7 };
+const narrow = (face: Area): Area => ({ ...face, x: face.x + face.width * 0.12, width: face.width * 0.76 });
 
 const styles = StyleSheet.create({
   view: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colours.background },

@@ -20,7 +20,7 @@ export const troubleOf = (error: unknown): Trouble =>
 
 const ask = (constraints: MediaTrackConstraints) =>
   navigator.mediaDevices.getUserMedia({
-    video: { width: { ideal: 1280 }, height: { ideal: 720 }, ...constraints },
+    video: { width: { ideal: 1280 }, ...constraints },
   });
 
 export const stop = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
