@@ -47,6 +47,24 @@ export async function sendFullImage({ imagePath, capturedAt, uuids }: FullPictur
   }
 }
 
+const hasEarlierOnes = async (supervisor: boolean) =>
+  (await getAllDbData()).some((row) => (row.supervisor === '1') === supervisor && !liveMarkings.has(row.req_uuid));
+
+/**
+ * The service tells a start from an end by the order in which captures come, so none may overtake those that still
+ * wait: they are sent first. Tells whether all of them got through.
+ */
+async function sendEarlierOnes(supervisor: boolean): Promise<boolean> {
+  try {
+    if (!(await hasEarlierOnes(supervisor))) return true;
+    await syncPendingLogs();
+    return !(await hasEarlierOnes(supervisor));
+  } catch (error) {
+    console.warn('Earlier captures could not be looked for', failureMessage(error));
+    return true;
+  }
+}
+
 /**
  * Sends the faces of a capture one after the other, then the whole picture in the background. Never fails. There are
  * no results for a person who has signed out meanwhile: their captures wait for them.
@@ -59,8 +77,10 @@ export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promi
     timeout,
     listsRefused: true,
   };
+  const isNext = await sendEarlierOnes(capture.supervisor);
   const results: FaceMarkResult[] = [];
-  for (const face of faces) results.push(await markFace(capture, face, road));
+  for (const face of faces)
+    results.push(isNext || !face.isKept ? await markFace(capture, face, road) : leaveToSync(face));
   if (faces.some(({ isOwnerHere }) => !isOwnerHere())) return [];
   const uuids = faces.map(({ reqUUID }) => reqUUID);
   void sendFullImage({ imagePath: capture.fullFacePath, capturedAt: capture.capturedAt, uuids });
