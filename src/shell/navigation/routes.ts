@@ -43,7 +43,7 @@ export const routes = {
   ProofSubmission: { screen: 'ProofSubmission' },
   ProductInWebview: { screen: 'ProductInWebview' },
   Setting: { screen: 'Setting', hidesTabBar: true },
-  TransitionScreen: { screen: 'TransitionScreen', hidesTabBar: true },
+  TransitionScreen: { screen: 'TransitionScreen', statusBar: 'WHITE', hidesTabBar: true },
   TavrelScreen: { screen: 'TavrelScreen', statusBar: 'LIGHT_GREEN', hidesTabBar: true },
   TavrelStatusScreen: { screen: 'TavrelStatusScreen', hidesTabBar: true },
   OfflineDBScreen: { screen: 'OfflineDBScreen', statusBar: 'WHITE', hidesTabBar: true },

@@ -33,6 +33,15 @@ export const vectors = {
     },
     { path: 'M21 16v2a4 4 0 0 1-4 4h-5' },
   ],
+  offline: [
+    { path: 'M12 20h.01' },
+    { path: 'M8.5 16.429a5 5 0 0 1 7 0' },
+    { path: 'M5 12.859a10 10 0 0 1 5.17-2.69' },
+    { path: 'M19 12.859a10 10 0 0 0-2.007-1.523' },
+    { path: 'M2 8.82a15 15 0 0 1 4.177-2.643' },
+    { path: 'M22 8.82a15 15 0 0 0-11.288-3.764' },
+    { path: 'm2 2 20 20' },
+  ],
   close: [{ path: 'M18 6 6 18' }, { path: 'm6 6 12 12' }],
 } as const satisfies Record<string, readonly VectorShape[]>;
 

@@ -1,0 +1,26 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+const below = 600;
+const outOfSight = 800;
+
+/** The card comes in with the first of the steps and goes or returns with each further one. */
+export function useSlidingCard(...steps: readonly unknown[]): Animated.Value {
+  const [offset] = useState(() => new Animated.Value(below));
+  const isNextIn = useRef(true);
+  useEffect(() => {
+    const motion = Animated.spring(offset, {
+      toValue: isNextIn.current ? 0 : outOfSight,
+      tension: 2,
+      friction: 8,
+      velocity: 1,
+      delay: 500,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    isNextIn.current = !isNextIn.current;
+    motion.start();
+    return () => motion.stop();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the steps are the dependencies
+  }, [offset, ...steps]);
+  return offset;
+}

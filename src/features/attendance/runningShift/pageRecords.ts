@@ -1,0 +1,79 @@
+import { formatPlain, setLocaleString } from '@/languages';
+import { joinSiteShift, readSiteShift } from '@/services/offline';
+import { STATUS_BAR_COLORS } from '@/ui/theme';
+import { durationOf } from '../marking/shiftProgress';
+import type { Capture, ChosenForCapture, FaceMarkResult, RunningShift, StatusPageData } from '../marking/types';
+
+const unknownReason = 'Something went wrong please try again';
+
+const siteAndShift = ({ siteName, siteAddress, shiftName, roleName }: ChosenForCapture) => ({
+  // Some addresses begin with the site's name.
+  siteText: siteAddress.startsWith(siteName) ? siteAddress : `${siteName} ${siteAddress}`.trim(),
+  roleText: roleName,
+  shiftText: shiftName,
+});
+
+/** The record of a shift that the service has started, or will start by the stored capture. */
+export function startedPage(chosen: ChosenForCapture, capture: Capture, { image, reply }: FaceMarkResult): StatusPageData {
+  const { firstName = '', lastName = '', rosterData } = reply?.empDetails ?? {};
+  return {
+    ...siteAndShift(chosen),
+    empName: `${firstName} ${lastName}`,
+    loginTimeText: formatPlain(Date.now(), 'hh:mm A'),
+    pValue: rosterData?.shiftDetails?.pValue ?? 0,
+    hValue: rosterData?.shiftDetails?.hValue,
+    imageData: image,
+    errorMessage: '',
+    siteID: capture.siteId,
+    shiftID: capture.shiftId,
+    site_shift: joinSiteShift(chosen.siteName, chosen.shiftName),
+  };
+}
+
+/** The record of a start that came to nothing. */
+export const refusedPage = (chosen: ChosenForCapture, result?: FaceMarkResult): StatusPageData => ({
+  ...siteAndShift(chosen),
+  empName: '',
+  imageData: result?.image ?? '',
+  errorMessage: result?.message || unknownReason,
+  errorStatus: result?.type ?? '',
+  buttonText: setLocaleString('fendra_app.tavrel_revamp.attendance_marking_failed'),
+});
+
+/** A handed-over record; undefined when it is none. */
+export function readRecord(text: string): StatusPageData | undefined {
+  try {
+    const record: StatusPageData | null = JSON.parse(text);
+    return record?.loginTimeText ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The choice behind a shift that was running when the page opened. */
+export function chosenFor({ selectedSiteId, selectedShiftId, statusPageData }: RunningShift): ChosenForCapture {
+  const { siteText = '', shiftText = '', roleText = '', site_shift } = readRecord(statusPageData) ?? {};
+  const { siteName, shiftName } = site_shift ? readSiteShift(site_shift) : { siteName: siteText, shiftName: shiftText };
+  return { siteName, shiftName, siteAddress: '', roleName: roleText, roleId: '', selectedSiteId, selectedShiftId };
+}
+
+/** A running shift's record with what depends on the network. */
+export const getDataWithButtonText = (record: StatusPageData, isConnected: boolean): StatusPageData => ({
+  ...record,
+  buttonText: setLocaleString(
+    isConnected ? 'fendra_app.tavrel_revamp.your_shift_has_started' : 'fendra_app.tavrel_revamp.your_attendance_recorded',
+  ),
+  isNoInternet: !isConnected,
+});
+
+export const hasStarted = ({ loginTimeText }: StatusPageData) => !!loginTimeText;
+
+/** The colours of the page's head and of the phone's status bar above it. */
+export function lookOf({ errorMessage, isNoInternet }: StatusPageData) {
+  if (errorMessage) return STATUS_BAR_COLORS.LIGHT_RED;
+  return isNoInternet ? STATUS_BAR_COLORS.LIGHT_GREY : STATUS_BAR_COLORS.LIGHT_GREEN;
+}
+
+/** Whether the shift's time isn't over yet; a time that isn't known is. */
+export const endsEarly = ({ pValue }: StatusPageData, milliseconds: number) =>
+  !!pValue && durationOf(pValue) > milliseconds;

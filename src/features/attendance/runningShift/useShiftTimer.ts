@@ -1,0 +1,35 @@
+import { useCallback, useEffect, useState } from 'react';
+import { appControl } from '@/platform/app';
+import { elapsedSince, readOpenSession } from '../marking/openSession';
+
+/** Counts the milliseconds of a running shift, in whole seconds. Back in the foreground it reads the start anew. */
+export function useShiftTimer() {
+  const [startedAt, setStartedAt] = useState<number>();
+  const [now, setNow] = useState(0);
+
+  const startTimer = useCallback((elapsed: number) => {
+    setNow(Date.now());
+    setStartedAt(Date.now() - elapsed);
+  }, []);
+
+  useEffect(() => {
+    if (startedAt === undefined) return;
+    const tick = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(tick);
+  }, [startedAt]);
+
+  useEffect(
+    () =>
+      appControl.onStateChange((state) => {
+        if (state !== 'active') return;
+        readOpenSession().then(
+          (session) => session && startTimer(elapsedSince(session.loginTime)),
+          (error: Error) => console.warn('The start of the shift could not be read', error.message),
+        );
+      }),
+    [startTimer],
+  );
+
+  const milliseconds = startedAt === undefined ? 0 : Math.max(0, Math.round((now - startedAt) / 1000) * 1000);
+  return { milliseconds, startTimer };
+}

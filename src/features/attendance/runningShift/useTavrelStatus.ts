@@ -1,0 +1,114 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { MODULES } from '@/features/help';
+import type { CaptureEvent } from '@/platform/camera';
+import { setStatusBarColor } from '@/services/user';
+import { DeviceContext } from '@/session';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { useRight } from '@/store/selectors';
+import { openCamera, useCapture } from '../marking/camera';
+import type { ChosenForCapture, StatusPageData } from '../marking/types';
+import { useReplace } from '../useReplace';
+import { markShift } from './markShift';
+import { openingOf } from './openingOf';
+import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
+import { alertAfterMarking } from './shiftAlerts';
+import { useShiftTimer } from './useShiftTimer';
+
+export type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCESS';
+
+const restorePause = 1000;
+
+/** The status bar goes with the page's head. The shell gives it the route's own colour whenever the page is reached. */
+function useStatusBar(colours: ReturnType<typeof lookOf> | undefined) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const current = useAppSelector(({ user }) => user.statusBarColor);
+  useEffect(() => {
+    if (colours && isFocused && current[0] !== colours[0]) dispatch(setStatusBarColor({ color: colours }));
+  }, [colours, current, isFocused, dispatch]);
+}
+
+/** The running shift: sends the capture that starts it, counts its time, and ends it with another capture. */
+export function useTavrelStatus() {
+  const navigation = useNavigation();
+  const replace = useReplace();
+  const { params } = useRoute();
+  const { isConnected } = useContext(DeviceContext);
+  const userData = useAppSelector(({ user }) => user.userData);
+  const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
+  const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
+  const [record, setRecord] = useState<StatusPageData>();
+  const { milliseconds, startTimer } = useShiftTimer();
+  const chosen = useRef<ChosenForCapture>(undefined);
+  const isEndingShift = useRef(false);
+
+  async function init(event: CaptureEvent, isEnd: boolean) {
+    const outcome = await markShift(event, chosen.current!, isEnd);
+    if (!outcome) return;
+    if (outcome.state === 'started') startTimer(0);
+    if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
+    setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
+    alertAfterMarking(outcome, isEnd);
+  }
+  useCapture((event) => {
+    setDisplayState('LOADING');
+    void init(event, isEndingShift.current);
+  });
+
+  function updateStatusDataFromStorage(running: StatusPageData, elapsed: number) {
+    const pause = setTimeout(() => {
+      setRecord(running);
+      startTimer(elapsed + restorePause);
+      setDisplayState('DEFAULT');
+    }, restorePause);
+    return () => clearTimeout(pause);
+  }
+
+  useEffect(() => {
+    const opening = openingOf(params);
+    if (!opening) {
+      replace('TransitionScreen');
+      return;
+    }
+    chosen.current = opening.chosen;
+    if ('running' in opening) return updateStatusDataFromStorage(opening.running, opening.elapsed);
+    void init(opening.event, false);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a page opens once
+  }, []);
+
+  const statusPageData = useMemo(
+    () => record && (hasStarted(record) ? getDataWithButtonText(record, isConnected) : record),
+    [record, isConnected],
+  );
+  useStatusBar(displayState === 'LOADING' ? undefined : statusPageData && lookOf(statusPageData));
+
+  function onStartEndShiftPress(isEnd: boolean) {
+    const { selectedShiftId: shiftId, selectedSiteId: siteId } = chosen.current!;
+    setDisplayState('DEFAULT');
+    isEndingShift.current = isEnd;
+    void openCamera({ shiftId, siteId, isMarkingOthers: !hasTavrelSelfPermission });
+  }
+  const onShiftEnd = () => onStartEndShiftPress(true);
+
+  return {
+    navigation,
+    displayState,
+    setDisplayState,
+    statusPageData,
+    milliseconds,
+    userData,
+    isConnected,
+    onShiftEnd,
+    onVeryFaceAgain: () => onStartEndShiftPress(false),
+    onShiftEndPress() {
+      if (record && endsEarly(record, milliseconds)) setDisplayState('MODAL_ENDSHIFT');
+      else onShiftEnd();
+    },
+    handleHelpIconOnPress: () =>
+      navigation.navigate('HelpAndSupportStack', {
+        screen: 'HelpCategorySection',
+        params: { module: MODULES.Attendance },
+      }),
+  };
+}
