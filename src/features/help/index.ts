@@ -1,0 +1,2 @@
+export { onPressHelpBanner, onPressHelpIcon } from './events';
+export { MODULES } from './modules';

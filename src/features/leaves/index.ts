@@ -1,0 +1,1 @@
+export { getLeaveMgmtConfig } from './service';

@@ -1,0 +1,26 @@
+import { config } from '@/platform/config';
+import { addressOf, request, type Outcome } from '@/services/requests';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+
+const tavrel = addressOf(config.BASE_TAVREL_URL);
+
+interface LeaveManagement {
+  isLeaveMgmtEnabled?: boolean;
+}
+
+/** Whether the organisation manages leaves here. A failure leaves the last answer in force. */
+export const getLeaveMgmtConfig = ({
+  orgId,
+  key = 'leaveMgmt',
+}: {
+  orgId: string;
+  key?: string;
+}): AppThunk<Promise<Outcome<LeaveManagement>>> =>
+  request<LeaveManagement>({
+    transaction: 'Leave management config',
+    key,
+    kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_CONFIG, error: actionTypes.LEAVE_CONFIG_ERR },
+    url: tavrel`/org/${orgId}/leaveMgmt-config`,
+    hasClient: true,
+  });
