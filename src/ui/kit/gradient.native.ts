@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** A gradient from the left edge to the right one. */
-export const gradient = (colors: readonly string[]): ViewStyle => ({
-  experimental_backgroundImage: `linear-gradient(90deg, ${colors.join(', ')})`,
+/** A gradient from the left edge to the right one, unless another way is given. A colour may say where it stops. */
+export const gradient = (colors: readonly string[], direction = 'to right'): ViewStyle => ({
+  experimental_backgroundImage: `linear-gradient(${direction}, ${colors.join(', ')})`,
 });

@@ -1,3 +1,3 @@
-export const gradient = (colors: readonly string[]) => ({
-  backgroundImage: `linear-gradient(90deg, ${colors.join(', ')})`,
+export const gradient = (colors: readonly string[], direction = 'to right') => ({
+  backgroundImage: `linear-gradient(${direction}, ${colors.join(', ')})`,
 });

@@ -24,7 +24,9 @@ export function NoInternetView({ onRetryPress, headerText = '', showHeader = tru
             {translate('fendra_app.select_shift.you_are_not_connected_to_internet')}
           </Text>
         </View>
-        <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetryPress} />
+        {onRetryPress && (
+          <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetryPress} />
+        )}
       </View>
     </View>
   );

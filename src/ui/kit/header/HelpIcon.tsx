@@ -10,7 +10,8 @@ export const HelpHeaderIcon = ({ color = colors.white }: { color?: string }) => 
   <Vector shapes={vectors.help} size={normalScale(24)} color={color} />
 );
 
-function useIsHelpOffered() {
+/** Read when the screen comes into view, and again when `change` does. */
+export function useIsHelpOffered(change?: unknown) {
   const [isOffered, setIsOffered] = useState(false);
   useFocusEffect(
     useCallback(() => {
@@ -22,7 +23,8 @@ function useIsHelpOffered() {
       return () => {
         isFocused = false;
       };
-    }, []),
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- a change only asks for another look
+    }, [change]),
   );
   return isOffered;
 }
