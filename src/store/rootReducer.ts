@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import type { StoreAction } from './action';
 import { attendanceSelection } from './slices/attendanceSelection';
 import { dashboard } from './slices/dashboard';
