@@ -76,10 +76,21 @@ export const Overlays = () => (
     />
     <Opener name="LoaderWithModal" closesAfter={1500} draw={(isOpen) => <LoaderWithModal visible={isOpen} />} />
     <Opener name="ActivityLoader" closesAfter={1500} draw={(isOpen) => <ActivityLoader isLoading={isOpen} />} />
-    <Sample name="ErrorModal, over its parent">
-      <View style={{ height: 420 }}>
-        <ErrorModal modalErrorMsg="The site could not be found." btnTitle="Look again" icon={icons.close} />
-      </View>
-    </Sample>
+    <Opener
+      name="ErrorModal"
+      draw={(isOpen, close) =>
+        isOpen && (
+          <View style={{ height: 420, marginTop: 8 }}>
+            <ErrorModal
+              modalErrorMsg="The site could not be found."
+              btnTitle="Look again"
+              btnAction={close}
+              icon={icons.close}
+              onPress={close}
+            />
+          </View>
+        )
+      }
+    />
   </>
 );
