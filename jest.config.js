@@ -4,8 +4,8 @@ process.env.TZ = 'Asia/Kolkata';
 module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/sandbox/**/*.test.ts'],
-  // Their React Native entries are ES modules, which Node can't require.
-  moduleNameMapper: { '^immer$': require.resolve('immer'), '^react-redux$': require.resolve('react-redux') },
+  // Its React Native entry is an ES module, which Node can't require.
+  moduleNameMapper: { '^react-redux$': require.resolve('react-redux') },
   testTimeout: 30_000, // a busy machine compiles for long before a first test
   setupFiles: ['<rootDir>/scripts/jestSetup.js'],
 };
