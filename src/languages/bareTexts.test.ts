@@ -10,7 +10,11 @@ const folders = ['features', 'shell', 'ui/kit'];
 const spokenProps = /(text|title|label|heading|message|placeholder|hint|description)$/i;
 
 /** Texts that are English in every language although a key says the same: file name -> texts. */
-const fixedInEnglish: Record<string, readonly string[]> = {};
+const fixedInEnglish: Record<string, readonly string[]> = {
+  'CaptureCard.tsx': ['Site', 'Shift'],
+  'HomeDashboard.tsx': ['OK'],
+  'LanguagePick.tsx': ['Select Language'],
+};
 
 const keys = new Map(Array.from(textsByPath(en_IN), ([key, text]) => [text.trim().toLowerCase(), key]));
 

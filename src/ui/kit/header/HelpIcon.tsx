@@ -6,7 +6,7 @@ import { keyValueStore } from '@/platform/storage';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, globalStyles, normalScale } from '@/ui/theme';
 
-export const HelpHeaderIcon = ({ color = colors.white }: { color?: string }) => (
+const HelpHeaderIcon = ({ color = colors.white }: { color?: string }) => (
   <Vector shapes={vectors.help} size={normalScale(24)} color={color} />
 );
 
@@ -29,10 +29,13 @@ export function useIsHelpOffered(change?: unknown) {
   return isOffered;
 }
 
-/** Shows only where help and support is offered. */
-export function HelpIcon({ onPress, color }: { onPress?: () => void; color?: string }) {
+interface HelpButtonProps {
+  onPress?: () => void;
+  color?: string;
+}
+
+export function HelpButton({ onPress, color }: HelpButtonProps) {
   const translate = useTranslate();
-  if (!useIsHelpOffered()) return null;
   return (
     <Pressable
       accessibilityRole="button"
@@ -44,3 +47,6 @@ export function HelpIcon({ onPress, color }: { onPress?: () => void; color?: str
     </Pressable>
   );
 }
+
+/** Shows only where help and support is offered. */
+export const HelpIcon = (props: HelpButtonProps) => (useIsHelpOffered() ? <HelpButton {...props} /> : null);

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { files } from '@/platform/files';
+import { readSiteShift, type CaptureRow } from '@/services/offline';
+import { useAppSelector } from '@/store';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, size } from '@/ui/theme';
+import { captureTime } from './captureTexts';
+
+interface CaptureCardProps {
+  capture: CaptureRow;
+  timeColor: string;
+  /** Lies in the card's upper corner. */
+  corner?: ReactNode;
+  /** Stands below the time. */
+  children?: ReactNode;
+}
+
+/** One stored capture: whose it is, when it was taken, and for which site and shift. */
+export function CaptureCard({ capture, timeColor, corner, children }: CaptureCardProps) {
+  const firstName = useAppSelector(({ user }) => user.userData.firstName);
+  const picture = files.usePictureSource(capture.image_path);
+  const { siteName, shiftName } = readSiteShift(capture.site_shift);
+  return (
+    <View style={styles.card}>
+      {corner}
+      <Image source={picture ?? icons.userPlaceholder} style={styles.picture} />
+      <Text style={styles.name}>{firstName}</Text>
+      <Text style={[styles.time, { color: timeColor }]}>{captureTime(capture.session_id)}</Text>
+      {children}
+      {!!capture.site_shift && (
+        <View style={styles.place}>
+          <Detail icon={icons.locationBlackOutline} label="Site" value={siteName} />
+          <Detail icon={icons.calendarBlackOutline} label="Shift" value={shiftName} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Detail = ({ icon, label, value }: { icon: ImageSourcePropType; label: string; value: string }) => (
+  <View style={styles.detail}>
+    <Image source={icon} style={styles.icon} resizeMode="contain" />
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    padding: size[20],
+    borderRadius: size[16],
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(5, 15, 36, 0.1)',
+  },
+  picture: { width: size[72], height: size[72], borderRadius: size[36], backgroundColor: colors.blackFive },
+  name: { marginTop: size[10], color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+  time: {
+    marginTop: size[8],
+    paddingHorizontal: size[12],
+    paddingVertical: size[4],
+    borderRadius: size[16],
+    backgroundColor: colors.blackFive,
+    fontFamily: FontFamily.interMed,
+    fontSize: size[14],
+  },
+  place: {
+    alignSelf: 'stretch',
+    gap: size[10],
+    marginTop: size[16],
+    paddingTop: size[16],
+    borderTopWidth: 1,
+    borderTopColor: colors.borderColor,
+  },
+  detail: { flexDirection: 'row', alignItems: 'flex-start' },
+  icon: { width: size[16], height: size[16], marginRight: size[8] },
+  label: { width: size[52], color: colors.blackFifty, fontFamily: FontFamily.interReg, fontSize: size[14] },
+  value: { flex: 1, color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
+});

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { CaptureRow } from '@/services/offline';
+import { size } from '@/ui/theme';
+
+interface CaptureListProps {
+  /** Absent until the home screen has read them. */
+  captures?: CaptureRow[];
+  header: ReactElement;
+  renderCapture: (capture: CaptureRow) => ReactElement;
+}
+
+/** A page of stored captures. It closes with its last one. */
+export function CaptureList({ captures = [], header, renderCapture }: CaptureListProps) {
+  const navigation = useNavigation();
+  const isEmpty = captures.length === 0;
+  useEffect(() => {
+    if (isEmpty && navigation.canGoBack()) navigation.goBack();
+  }, [isEmpty, navigation]);
+  return (
+    <FlatList
+      data={captures}
+      keyExtractor={({ image_id }) => String(image_id)}
+      ListHeaderComponent={header}
+      renderItem={({ item }) => <View style={styles.place}>{renderCapture(item)}</View>}
+      windowSize={5}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: size[24] },
+  place: { paddingHorizontal: size[20], paddingBottom: size[16] },
+});

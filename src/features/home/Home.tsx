@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setStatusBarColor } from '@/services/user';
+import { DeviceContext } from '@/session';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store';
+import { hasRight, selectOrgId, useIsLoading } from '@/store/selectors';
+import { STATUS_BAR_COLORS } from '@/ui/theme';
+import { useStoredCaptures } from './captureBanners/useStoredCaptures';
+import { chooseFace, type Face } from './chooseFace';
+import { HomeDashboard } from './dashboard/HomeDashboard';
+import { HomeWebViewLoader } from './HomeWebViewLoader';
+import { LanguageChanged } from './language/LanguageChanged';
+import { LanguagePick } from './language/LanguagePick';
+import { useAppLanguage } from './language/useAppLanguage';
+import { NoInternetComp } from './NoInternetComp';
+import { useOnboarding } from './useOnboarding';
+import { useSignInEvent } from './useSignInEvent';
+import { useUserSetUp } from './useUserSetUp';
+
+const faces: Record<Face, ComponentType> = {
+  languagePick: LanguagePick,
+  loading: HomeWebViewLoader,
+  noInternet: () => <NoInternetComp canGoBack={false} />,
+  webApp: HomeDashboard, // until the home web app is built
+  dashboard: HomeDashboard,
+};
+
+const attendanceRights = [
+  'MARK_ATTENDANCE:SELF',
+  'ZELVORA_BUSINESS_TAVREL:ROSTER',
+  'ZELVORA_BUSINESS_TAVREL:LEAVE',
+  'ZELVORA_BUSINESS_LOGS:LOGS',
+];
+
+const selectMarksAttendance = (state: RootState) => attendanceRights.some((right) => hasRight(state, right));
+const selectMayUseWebHome = (state: RootState) =>
+  hasRight(state, 'UPSKILL_APP:ENABLE') && hasRight(state, 'ESS_HOMEPAGE:ORG-LAYOUT');
+
+/** The first screen of a signed-in person. It sets the app up for them and chooses what the tab shows. */
+export default function Home() {
+  const dispatch = useAppDispatch();
+  const isOffline = !useContext(DeviceContext).isConnected;
+  const marksAttendance = useAppSelector(selectMarksAttendance);
+  const mayUseWebHome = useAppSelector(selectMayUseWebHome);
+  const isUserKnown = Boolean(useAppSelector(selectOrgId));
+  const isUserLoading = useIsLoading('user', 'userData');
+  const mustChooseLanguage = useAppLanguage();
+  const mustFinishModule = useOnboarding(mayUseWebHome);
+  useUserSetUp();
+  useSignInEvent();
+  useStoredCaptures(isOffline);
+
+  useFocusEffect(
+    useCallback(() => {
+      const color = mayUseWebHome ? STATUS_BAR_COLORS.GRADIENT_PINK : STATUS_BAR_COLORS.PRIMARY;
+      dispatch(setStatusBarColor({ color }));
+    }, [dispatch, mayUseWebHome]),
+  );
+
+  const CurrentFace =
+    faces[
+      chooseFace({
+        mustChooseLanguage,
+        isWaiting: isUserLoading && !isUserKnown,
+        mustFinishModule,
+        isOffline,
+        marksAttendance,
+        mayUseWebHome,
+      })
+    ];
+  return (
+    <View style={styles.page}>
+      <CurrentFace />
+      <LanguageChanged isHeldBack={mustChooseLanguage} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

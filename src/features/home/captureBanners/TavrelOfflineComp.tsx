@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { gradient } from '@/ui/kit/gradient';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, size } from '@/ui/theme';
+
+interface TavrelOfflineCompProps {
+  count?: number;
+  /** The word after the number. */
+  title?: string;
+  desc?: string;
+  gradientColor: string;
+  onPress: () => void;
+}
+
+/** One banner of stored captures. */
+export const TavrelOfflineComp = ({ count = 0, title = '', desc = '', gradientColor, onPress }: TavrelOfflineCompProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.strip, gradient([gradientColor, colors.white], '98deg'), pressed && styles.pressed]}
+  >
+    <View style={styles.capsule}>
+      <Text style={styles.text}>
+        {count} {title}
+      </Text>
+    </View>
+    <Text style={[styles.text, styles.desc]}>{desc}</Text>
+    <Image source={icons.forwardArrowGrey} style={styles.arrow} resizeMode="contain" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[10],
+    minHeight: 50,
+    paddingHorizontal: size[16],
+    paddingVertical: size[6],
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.75 },
+  capsule: { paddingHorizontal: size[10], paddingVertical: size[4], borderRadius: 16, backgroundColor: colors.white },
+  text: { color: colors.text_color_grey, fontFamily: FontFamily.interSemiBold, fontSize: 14 },
+  desc: { flex: 1 },
+  arrow: { width: size[20], height: size[20] },
+});

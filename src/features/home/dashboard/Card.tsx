@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import { gradient } from '@/ui/kit/gradient';
+import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
+import { colors, deviceWidth, FontFamily, size } from '@/ui/theme';
+
+interface CardProps {
+  title: string;
+  leftIcon: ImageSourcePropType;
+  brandColor: readonly string[];
+  tintColor?: string;
+  onPress: () => void;
+}
+
+const pressWindow = 1000;
+
+/** Acts on the first press, and on the next one only after a second without any. */
+function useFirstPress(onPress: () => void) {
+  const lastPress = useRef(-pressWindow);
+  return () => {
+    const now = performance.now();
+    const isFirst = now - lastPress.current >= pressWindow;
+    lastPress.current = now;
+    if (isFirst) onPress();
+  };
+}
+
+/** One product tile. */
+export function Card({ title, leftIcon, brandColor: [from, to], tintColor, onPress }: CardProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={useFirstPress(onPress)}
+      style={({ pressed }) => [
+        styles.tile,
+        styles.card,
+        gradient([`${from} 0%`, `${to} 30%`], '112deg'),
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={styles.square}>
+        <Image source={leftIcon} tintColor={tintColor} style={styles.picture} resizeMode="contain" />
+      </View>
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+}
+
+/** Stands in a tile's place. */
+export const HomeSkeletal = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <ShimmerLoader loaderStyle={[styles.tile, styles.skeleton, style]} />
+);
+
+const styles = StyleSheet.create({
+  tile: { width: 0.42 * deviceWidth, minHeight: size[64], borderRadius: size[16] },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[8],
+    paddingVertical: size[8],
+    paddingLeft: size[8],
+    paddingRight: size[2],
+    boxShadow: '0 2px 6px rgba(5, 15, 36, 0.12)',
+  },
+  pressed: { opacity: 0.8 },
+  square: {
+    width: size[36],
+    height: size[36],
+    borderRadius: size[10],
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  picture: { width: size[24], height: size[24] },
+  title: {
+    flex: 1,
+    color: colors.white,
+    fontFamily: FontFamily.interBold,
+    fontSize: size[13],
+    // White alone is hard to read on the lighter tiles.
+    textShadowColor: colors.black50,
+    textShadowRadius: 3,
+  },
+  skeleton: { backgroundColor: colors.loaderLightBlue },
+});

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { MODULES, onPressHelpIcon } from '@/features/help';
+import { useTranslate } from '@/languages';
+import { HelpButton } from '@/ui/kit/header/HelpIcon';
+import { colors, FontFamily, size } from '@/ui/theme';
+
+export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const openHelp = () => {
+    onPressHelpIcon('Home');
+    const params = { module: MODULES.Troubleshoot };
+    navigation.navigate('HelpAndSupportStack', { screen: 'HelpCategorySection', params });
+  };
+  return (
+    <View style={styles.bar}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {translate('fendra_app.home_page.home')}
+      </Text>
+      {isHelpOffered && <HelpButton onPress={openHelp} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: size[56],
+    paddingHorizontal: size[20],
+    backgroundColor: colors.primaryBlue,
+  },
+  title: { color: colors.white, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+});

@@ -1,0 +1,90 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { onPressHelpBanner } from '@/features/help';
+import { setBottomTabBarVisible } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectOrgId, useErrorOf, useIsLoading } from '@/store/selectors';
+import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
+import { useIsHelpOffered } from '@/ui/kit/header/HelpIcon';
+import { NoticeCard } from '@/ui/kit/lists/NoticeCard';
+import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
+import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
+import { colors, FontFamily, size } from '@/ui/theme';
+import { CaptureBanners } from '../captureBanners/CaptureBanners';
+import { useSignInEvent } from '../useSignInEvent';
+import { DashboardHeader } from './DashboardHeader';
+import { HelpAndSupportBanner } from './HelpAndSupportBanner';
+import { noticePeriod } from './noticePeriod';
+import { Tiles } from './Tiles';
+import { useLaunchTimes } from './useLaunchTimes';
+import { useNotificationBadge } from './useNotificationBadge';
+import { useRefresh } from './useRefresh';
+
+export const tavrelUnsubscribedMessage =
+  'Tavrel product has been deactivated by your organisation. Please reach out to your manager';
+
+/** The home tab's own face: what the person may use, and what the phone holds for the service. */
+export function HomeDashboard() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { orgName, loading, epmloyeeData } = useAppSelector(({ user }) => user);
+  const isUserKnown = Boolean(useAppSelector(selectOrgId));
+  const isRefreshing = useIsLoading('user', 'refresh');
+  const isHelpOffered = useIsHelpOffered(loading);
+  const [isSwitchedOffShown, setIsSwitchedOffShown] = useState(false);
+  const refresh = useRefresh();
+  useSignInEvent();
+  useLaunchTimes();
+  useNotificationBadge();
+  useEffect(() => void dispatch(setBottomTabBarVisible(true)), [dispatch]);
+
+  const failure = useErrorOf('user', 'userData');
+  const notice = noticePeriod(epmloyeeData);
+  const openHelp = () => {
+    onPressHelpBanner();
+    navigation.dispatch(StackActions.push('HelpAndSupportStack', { screen: 'HelpAndSupport' }));
+  };
+
+  return (
+    <View style={styles.page}>
+      <DashboardHeader isHelpOffered={isHelpOffered} />
+      {failure && !isUserKnown && !isRefreshing ? (
+        <ErrorHandler error={String(failure)} onRefresh={refresh} />
+      ) : (
+        <ScrollView refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
+          <View style={styles.band}>
+            <Text style={styles.orgName}>{orgName}</Text>
+          </View>
+          <View style={styles.content}>
+            <Tiles isWaiting={!isUserKnown} onSwitchedOff={() => setIsSwitchedOffShown(true)} />
+            {isHelpOffered && <HelpAndSupportBanner handleOnHelpAndSupport={openHelp} />}
+            {notice && <NoticeCard {...notice} percentage={Math.min(notice.percentage, 100)} />}
+          </View>
+        </ScrollView>
+      )}
+      <CaptureBanners />
+      {isSwitchedOffShown && (
+        <ErrorModal
+          modalErrorMsg={tavrelUnsubscribedMessage}
+          btnTitle="OK"
+          btnAction={() => setIsSwitchedOffShown(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.blueFive },
+  band: {
+    paddingHorizontal: size[20],
+    paddingTop: size[8],
+    paddingBottom: size[48],
+    borderBottomLeftRadius: size[24],
+    borderBottomRightRadius: size[24],
+    backgroundColor: colors.primaryBlue,
+  },
+  orgName: { color: colors.white, fontFamily: FontFamily.poppinsSemBold, fontSize: size[22] },
+  content: { gap: size[20], marginTop: -size[28], paddingHorizontal: size[20], paddingBottom: size[24] },
+});

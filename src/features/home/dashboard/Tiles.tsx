@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useTranslate, type TranslationKey } from '@/languages';
+import { createEvent } from '@/services/events';
+import { store, useAppSelector } from '@/store';
+import { size } from '@/ui/theme';
+import { Card, HomeSkeletal } from './Card';
+import { gateOf, tiles, type Tile } from './tiles';
+
+interface TilesProps {
+  /** Nothing is known yet: placeholders hold the places. */
+  isWaiting: boolean;
+  onSwitchedOff: () => void;
+}
+
+/** The products that the person may use, two to a row. */
+export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const gates = useAppSelector((state) => tiles.map((tile) => gateOf(state, tile)), shallowEqual);
+
+  const open = (tile: Tile) => {
+    if (tile.event) createEvent(tile.event);
+    const destination = tile.open(store.getState());
+    if (destination === 'switchedOff') onSwitchedOff();
+    else navigation.navigate(destination.route, destination.params);
+  };
+
+  if (isWaiting) return <View style={styles.grid}>{[1, 2, 3, 4].map((place) => <HomeSkeletal key={place} />)}</View>;
+  return (
+    <View style={styles.grid}>
+      {tiles.map((tile, index) => {
+        if (gates[index] === 'awaited') return <HomeSkeletal key={tile.title} />;
+        return (
+          gates[index] === 'open' && (
+            <Card
+              key={tile.title}
+              {...tile}
+              // The lookup gives a text without a key back as it is.
+              title={translate(tile.title as TranslationKey)}
+              onPress={() => open(tile)}
+            />
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: size[20] },
+});
