@@ -26,7 +26,7 @@ export function AppButton({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ busy: showIndicator }}
+      aria-busy={showIndicator}
       onPress={() => onClick()}
       style={({ pressed }) => pressed && styles.pressed}
     >

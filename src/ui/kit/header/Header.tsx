@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: size[16],
     minHeight: size[64],
+    paddingVertical: size[8],
     paddingHorizontal: size[16],
     backgroundColor: colors.primaryBlue,
   },

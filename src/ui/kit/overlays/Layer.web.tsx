@@ -8,6 +8,9 @@ const look =
   'position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0; padding: 0; ' +
   'border: 0; outline: 0; background: none; display: flex; flex-direction: column; overflow: hidden;';
 
+// The browser dims the page behind a dialog by itself; here that's the content's to decide.
+const undimmed = '<style>.layer::backdrop{background:none}</style>';
+
 export function Layer({ children, onBack, label }: LayerProps) {
   const [dialog, setDialog] = useState<HTMLDialogElement>();
   const latestOnBack = useRef(onBack);
@@ -18,6 +21,8 @@ export function Layer({ children, onBack, label }: LayerProps) {
   useLayoutEffect(() => {
     const element = document.createElement('dialog');
     element.style.cssText = look;
+    element.className = 'layer';
+    element.innerHTML = undimmed;
     // The layer itself takes the focus, also when something in it that holds no focus is clicked.
     element.tabIndex = -1;
     element.autofocus = true;
