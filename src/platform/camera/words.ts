@@ -19,7 +19,6 @@ const english = {
   othersUnmarked: 'Get every face into the picture',
   pressButton: 'Press the button to take the picture',
   takePicture: 'Take the picture',
-  facesFramed: 'Faces in the picture',
   turnCamera: 'Other camera',
   saving: 'Saving…',
   notSaved: 'The picture could not be saved',
