@@ -1,6 +1,10 @@
-import { registerRootComponent } from 'expo';
+import type { registerRootComponent as Register } from 'expo';
 import { showClosingPage } from './closingPage';
 import type { AppControl, AppState } from './types';
+
+// The package's main file brings its layer for native modules along: 7 KB of the first load that a browser never uses.
+// eslint-disable-next-line @typescript-eslint/no-require-imports -- the file alone has no types
+const registerRootComponent: typeof Register = require('expo/src/launch/registerRootComponent').default;
 
 const backListeners: (() => boolean)[] = [];
 

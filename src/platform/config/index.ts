@@ -1,12 +1,8 @@
-import Constants from 'expo-constants';
-import { sandboxHost } from './host';
+import { sandboxHost, settings } from './embedded';
 import type { Config } from './keys';
-import { readConfig } from './read';
-
-const built: Config = Constants.expoConfig?.extra?.config ?? readConfig({});
 
 export const config = Object.fromEntries(
-  Object.entries(built).map(([key, value]) => [key, value.replace('{host}', sandboxHost())]),
+  Object.entries(settings).map(([key, value]) => [key, value.replace('{host}', sandboxHost())]),
 ) as Config;
 
 export type { Config, ConfigKey } from './keys';

@@ -57,6 +57,8 @@ export const optionalValues = {
   /** A stream of push messages for browsers. */
   PUSH_STREAM_URL: '{sandbox}/push/stream',
   UPDATES_URL: '',
+  /** Browser version only: the app's own address, to which the sign-in page comes back. */
+  WEB_REDIRECT_URI: '',
 } as const;
 
 export type ConfigKey = keyof typeof sandboxValues | keyof typeof optionalValues;
