@@ -1,0 +1,66 @@
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useTranslate, type TranslationKey } from '@/languages';
+import { AppButton } from '@/ui/kit/buttons/AppButton';
+import { colors, FontFamily, size } from '@/ui/theme';
+import type { PickerKind } from '../../marking/types';
+import { TroubleNotice } from '../TroubleNotice';
+import { PickerHeader } from './PickerHeader';
+import { idOf } from './pickerItems';
+import { PickerRow } from './PickerRow';
+import { useSiteShift, type PickerProps } from './useSiteShift';
+
+const counts: Record<PickerKind, TranslationKey> = {
+  SITE: 'fendra_app.tavrel_revamp.sites_detected',
+  SHIFT: 'fendra_app.tavrel_revamp.shifts_detected',
+  ROLE: 'fendra_app.tavrel_revamp.roles_detected',
+};
+
+/** Asks for one site, shift or role. Its owner opens and closes the sheet around it. */
+export function SiteShiftModal({ onSitePaging, ...props }: PickerProps & { onSitePaging(): void }) {
+  const { type = 'SITE' } = props;
+  const translate = useTranslate();
+  const picker = useSiteShift(props);
+  const isSearching = picker.displayState === 'SEARCH';
+  return (
+    <View style={styles.sheet}>
+      <PickerHeader
+        type={type}
+        isSearching={isSearching}
+        isBusy={picker.searchLoading}
+        onSearchClick={picker.onSearchClick}
+        onTextChange={picker.onSiteTextChange}
+        onBack={picker.onBackIconPress}
+      />
+      {picker.modalArr.length > 0 && (
+        <Text style={styles.count}>
+          {picker.modalArr.length} {translate(counts[type])}
+        </Text>
+      )}
+      <FlatList
+        role="radiogroup"
+        data={picker.modalArr}
+        keyExtractor={(item, index) => idOf(item) ?? String(index)}
+        renderItem={({ item }) => <PickerRow item={item} onPick={picker.updateModalArr} />}
+        keyboardShouldPersistTaps="handled"
+        windowSize={5}
+        onEndReachedThreshold={0.5}
+        onEndReached={type === 'SITE' && !isSearching ? onSitePaging : undefined}
+        style={styles.list}
+      />
+      {picker.failure && <TroubleNotice trouble={picker.failure} />}
+      <AppButton
+        text={translate('fendra_app.tavrel_revamp.confirm')}
+        showIndicator={picker.isConfirming}
+        onClick={picker.onConfirmButtonPress}
+        customButtonStyle={styles.confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, gap: size[8], paddingHorizontal: size[6] },
+  count: { color: colors.grey, fontFamily: FontFamily.interMed, fontSize: size[13] },
+  list: { flex: 1 },
+  confirm: { marginHorizontal: 0 },
+});

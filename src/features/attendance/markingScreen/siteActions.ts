@@ -1,0 +1,88 @@
+import { actionTypes } from '@/store/actionTypes';
+import type { AppThunk, RootState } from '@/store';
+import { hasRight, selectEmployeeId, selectOrgId } from '@/store/selectors';
+import type { Site } from '@/store/types';
+import { prepareSites } from '../marking/prepareSites';
+import { checkGeofence, updateShiftArrayData, updateSiteSelection } from '../marking/selection';
+import { getSiteListData } from '../marking/siteRequests';
+import type { OfferedSite, SelectionLists } from '../marking/types';
+
+export const selectLists = ({ tavrelrvReducer }: RootState) => tavrelrvReducer.data as SelectionLists;
+
+const publish = (lists: SelectionLists) => ({ type: actionTypes.UPDATE_TAVREL_DATA, payload: lists });
+
+/** The sites with what the chosen one offers. */
+const listsWith = (siteArray: OfferedSite[], site: OfferedSite | undefined, state: RootState): SelectionLists => ({
+  siteArray,
+  shiftArray: site?.displayShifts ?? [],
+  roleArray: state.user.orgConfigData.isRoleUpdateEnabled
+    ? (site?.suggestedRoles ?? []).filter(({ isActive }) => isActive)
+    : [],
+});
+
+const prepare = (sites: readonly Site[], state: RootState) =>
+  prepareSites(
+    sites,
+    hasRight(state, 'ZELVORA_BUSINESS_TAVREL:ROSTER')
+      ? { orgId: selectOrgId(state) ?? '', empId: selectEmployeeId(state) ?? '' }
+      : undefined,
+  );
+
+/** Offers the sites around the phone and chooses the first. Fails without a position, or without an answer. */
+export const loadSites =
+  (signal: AbortSignal): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [near, far] = await getSiteListData();
+    // Without the sites around the phone, the others would tell the person to be elsewhere.
+    if (!near.sites) throw new Error('The sites could not be loaded');
+    const sites = [...near.sites, ...(far.sites ?? [])];
+    const [offered, first] = await Promise.all([
+      sites.length > 0 ? prepare(sites, getState()) : [],
+      sites.length > 0 ? checkGeofence(sites[0]) : undefined,
+    ]);
+    if (signal.aborted) return;
+    const siteArray = offered.map((site, index) =>
+      index === 0 ? { ...site, isSelected: true, errorMessage: first?.errorMessage } : site,
+    );
+    dispatch(publish(listsWith(siteArray, siteArray[0], getState())));
+  };
+
+/** Adds a page of the sites farther away. Tells whether it held any. */
+export const addSites =
+  (pageNumber: number, signal: AbortSignal): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const [{ sites = [] }] = await getSiteListData({ pageNumber, onlyOtherSites: true });
+    const offered = sites.length > 0 ? await prepare(sites, getState()) : [];
+    if (signal.aborted) return false;
+    const lists = selectLists(getState());
+    const known = new Set(lists.siteArray.map(({ siteId }) => siteId));
+    const added = offered.filter(({ siteId }) => !known.has(siteId));
+    if (added.length > 0) dispatch(publish({ ...lists, siteArray: [...lists.siteArray, ...added] }));
+    return sites.length > 0;
+  };
+
+/** Chooses a site, also one that only a search has found. Fails without a position. */
+export const chooseSite =
+  (siteId: string, foundSite?: Site): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isKnown = selectLists(getState()).siteArray.some((site) => site.siteId === siteId);
+    const [searchedSite] = foundSite && !isKnown ? await prepare([foundSite], getState()) : [];
+    const { sites, shiftsIndex } = await updateSiteSelection(selectLists(getState()).siteArray, siteId, searchedSite);
+    dispatch(publish(listsWith(sites, sites[shiftsIndex], getState())));
+  };
+
+export const chooseShift =
+  (shiftId: string): AppThunk =>
+  (dispatch, getState) => {
+    const lists = selectLists(getState());
+    dispatch(publish({ ...lists, shiftArray: updateShiftArrayData(lists.shiftArray, shiftId) }));
+  };
+
+/** Without an id no role is chosen. */
+export const chooseRole =
+  (roleId?: string): AppThunk =>
+  (dispatch, getState) => {
+    const lists = selectLists(getState());
+    const roleArray = lists.roleArray.map((role) => ({ ...role, isSelected: role.roleId === roleId }));
+    dispatch(publish({ ...lists, roleArray }));
+  };

@@ -1,0 +1,82 @@
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { location, LocationError, type LocationFailure } from '@/platform/location';
+import { requestGps } from '@/services/permissions';
+import { DeviceContext } from '@/session';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { addSites, loadSites, selectLists } from './siteActions';
+
+/** What keeps the lists from being loaded. */
+export type Trouble = LocationFailure | 'offline' | 'noAnswer';
+
+/** What may help before the next try. */
+const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
+  denied: requestGps,
+  unavailable: location.promptForService,
+};
+
+/** The newest load; another one or leaving the screen ends it. */
+interface Load {
+  ending: AbortController;
+  lastPage: number;
+  isAddingPage: boolean;
+}
+
+const newLoad = (): Load => ({ ending: new AbortController(), lastPage: 1, isAddingPage: false });
+
+/** Loads the lists when the screen opens. Without a network those of an earlier visit stay; missing ones come with it. */
+export function useSiteLists() {
+  const { isConnected } = useContext(DeviceContext);
+  const dispatch = useAppDispatch();
+  const hasSites = useAppSelector((state) => selectLists(state).siteArray.length > 0);
+  const [isLoading, setIsLoading] = useState(isConnected);
+  const [failure, setFailure] = useState<Trouble>();
+  const newest = useRef<Load>(undefined);
+  const isOpening = useRef(true);
+
+  async function load() {
+    newest.current?.ending.abort();
+    newest.current = newLoad();
+    const { signal } = newest.current.ending;
+    setIsLoading(true);
+    const trouble = await dispatch(loadSites(signal)).then(
+      () => undefined,
+      (error) => (error instanceof LocationError ? error.reason : 'noAnswer'),
+    );
+    if (signal.aborted) return;
+    setFailure(trouble);
+    setIsLoading(false);
+  }
+
+  async function retry() {
+    if (failure) await remedies[failure]?.().catch(console.warn);
+    await load();
+  }
+
+  async function onSitePaging() {
+    const current = (newest.current ??= newLoad());
+    if (current.isAddingPage) return;
+    current.isAddingPage = true;
+    const hadSites = await dispatch(addSites(current.lastPage + 1, current.ending.signal)).catch(() => false);
+    if (hadSites) current.lastPage += 1;
+    current.isAddingPage = false;
+  }
+
+  const onConnection = useEffectEvent(() => {
+    if (isConnected && (isOpening.current || !hasSites)) void load();
+    isOpening.current = false;
+  });
+  useEffect(() => onConnection(), [isConnected]);
+  useEffect(() => () => newest.current?.ending.abort(), []);
+
+  const isStranded = !isConnected && !hasSites && (!failure || failure === 'noAnswer');
+  const trouble: Trouble | undefined = isStranded ? 'offline' : failure;
+  return {
+    isLoading,
+    trouble: isLoading ? undefined : trouble,
+    retry,
+    onRefresh: () => {
+      if (isConnected) void load();
+    },
+    onSitePaging,
+  };
+}

@@ -1,0 +1,85 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { setKeyTranslate } from '@/languages';
+import { dialogs } from '@/platform/dialogs';
+import { links } from '@/platform/links';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { useRight } from '@/store/selectors';
+import type { Site } from '@/store/types';
+import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
+import type { StatusScreenParams } from '../marking/types';
+import { readChoice, readReadiness, toCaptureChoice } from './choice';
+import { mapLink } from './mapLink';
+import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
+import { useEachMinute, useIsAutoTimeEnabled } from './useClock';
+import { useCooldown } from './useCooldown';
+import { useSiteLists } from './useSiteLists';
+
+export type OpenSheet = 'DEFAULT' | 'SITE_MODAL' | 'SHIFT_MODAL' | 'ROLE_MODAL';
+
+function useKeyboardOpen() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+  return isOpen;
+}
+
+/** State of the marking screen. */
+export function useTavrel() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const lists = useAppSelector(selectLists);
+  const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
+  const isAutoTimeEnabled = useIsAutoTimeEnabled();
+  const milliseconds = useCooldown();
+  const keyboardOpen = useKeyboardOpen();
+  const [openSheet, setDisplayState] = useState<OpenSheet>('DEFAULT');
+  const { isLoading, ...loading } = useSiteLists();
+  useEachMinute();
+
+  const choice = readChoice(lists, { mayMarkOneself: hasTavrelSelfPermission, isAutoTimeEnabled });
+
+  useCapture((event) => {
+    const params: StatusScreenParams = { attendanceData: JSON.stringify(event), otherData: toCaptureChoice(choice) };
+    navigation.dispatch(StackActions.replace('TavrelStatusScreen', params));
+  });
+
+  return {
+    ...lists,
+    ...loading,
+    choice,
+    readiness: readReadiness(choice, milliseconds),
+    displayState: isLoading ? ('LOADING' as const) : openSheet,
+    setDisplayState,
+    keyboardOpen,
+    goBack: navigation.goBack,
+
+    /** Fails when a site can't be chosen for lack of a position; the picker then stays open. */
+    async updateSiteShiftArray(kind: 'SITE' | 'SHIFT', id: string, foundSite?: Site) {
+      if (kind === 'SITE') await dispatch(chooseSite(id, foundSite));
+      else dispatch(chooseShift(id));
+      setDisplayState('DEFAULT');
+    },
+
+    updateRoleArray(roleId?: string) {
+      dispatch(chooseRole(roleId));
+      setDisplayState('DEFAULT');
+    },
+
+    async onVerifyFaceClick(siteId: string, shiftId: string) {
+      const isFirstCapture = await takeFirstCapture();
+      await openCamera({ siteId, shiftId, isMarkingOthers: !hasTavrelSelfPermission, isFirstCapture });
+    },
+
+    goToSitePress: (address?: string) =>
+      links
+        .open(mapLink(address))
+        .catch(() => dialogs.toast(setKeyTranslate('fendra_app.team_page.regularisation_approvals.something_went_wrong'))),
+  };
+}

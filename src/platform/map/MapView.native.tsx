@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import GoogleMap, { Marker, PROVIDER_GOOGLE, type MapMarker as MarkerHandle } from 'react-native-maps';
+import type { MapMarker, MapViewProps } from './types';
+
+interface PinProps {
+  marker: MapMarker;
+  isOpen: boolean;
+  onCalloutPress(): void;
+}
+
+function Pin({ marker: { latitude, longitude, title, picture }, isOpen, onCalloutPress }: PinProps) {
+  const handle = useRef<MarkerHandle>(null);
+  useEffect(() => {
+    if (isOpen) handle.current?.showCallout();
+  }, [isOpen]);
+  return (
+    <Marker
+      ref={handle}
+      coordinate={{ latitude, longitude }}
+      anchor={{ x: 0.5, y: 0.5 }}
+      title={title}
+      onCalloutPress={onCalloutPress}
+    >
+      {picture}
+    </Marker>
+  );
+}
+
+export function MapView({ centre: { latitude, longitude }, span, markers, openId, onCalloutPress }: MapViewProps) {
+  const map = useRef<GoogleMap>(null);
+  const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
+  useEffect(() => {
+    map.current?.animateToRegion({ latitude, longitude, latitudeDelta: span, longitudeDelta: span });
+  }, [latitude, longitude, span]);
+  return (
+    <GoogleMap ref={map} provider={PROVIDER_GOOGLE} initialRegion={region} loadingEnabled style={StyleSheet.absoluteFill}>
+      {markers.map((marker) => (
+        <Pin key={marker.id} marker={marker} isOpen={marker.id === openId} onCalloutPress={onCalloutPress} />
+      ))}
+    </GoogleMap>
+  );
+}
