@@ -1,6 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { gradient } from '@/ui/kit/gradient';
-import { icons } from '@/ui/pictures';
+import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
 
 interface TavrelOfflineCompProps {
@@ -25,7 +25,7 @@ export const TavrelOfflineComp = ({ count = 0, title = '', desc = '', gradientCo
       </Text>
     </View>
     <Text style={[styles.text, styles.desc]}>{desc}</Text>
-    <Image source={icons.forwardArrowGrey} style={styles.arrow} resizeMode="contain" />
+    <Vector shapes={vectors.chevronRight} size={size[20]} color={colors.text_color_grey} />
   </Pressable>
 );
 
@@ -43,5 +43,4 @@ const styles = StyleSheet.create({
   capsule: { paddingHorizontal: size[10], paddingVertical: size[4], borderRadius: 16, backgroundColor: colors.white },
   text: { color: colors.text_color_grey, fontFamily: FontFamily.interSemiBold, fontSize: 14 },
   desc: { flex: 1 },
-  arrow: { width: size[20], height: size[20] },
 });

@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.interBold,
     fontSize: size[13],
     // White alone is hard to read on the lighter tiles.
-    textShadowColor: colors.black50,
-    textShadowRadius: 3,
+    textShadowColor: 'rgba(5, 15, 36, 0.35)',
+    textShadowRadius: 2,
   },
   skeleton: { backgroundColor: colors.loaderLightBlue },
 });

@@ -85,6 +85,12 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: size[24],
     backgroundColor: colors.primaryBlue,
   },
-  orgName: { color: colors.white, fontFamily: FontFamily.poppinsSemBold, fontSize: size[22] },
+  // The tiles don't move when the name arrives.
+  orgName: {
+    minHeight: size[34],
+    color: colors.white,
+    fontFamily: FontFamily.poppinsSemBold,
+    fontSize: size[22],
+  },
   content: { gap: size[20], marginTop: -size[28], paddingHorizontal: size[20], paddingBottom: size[24] },
 });

@@ -42,6 +42,7 @@ export const vectors = {
     { path: 'M22 8.82a15 15 0 0 0-11.288-3.764' },
     { path: 'm2 2 20 20' },
   ],
+  chevronRight: [{ path: 'm9 18 6-6-6-6' }],
   close: [{ path: 'M18 6 6 18' }, { path: 'm6 6 12 12' }],
 } as const satisfies Record<string, readonly VectorShape[]>;
 

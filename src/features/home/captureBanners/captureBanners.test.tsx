@@ -1,0 +1,91 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { getAllDbData, getAllDbDataLogs, syncPendingLogs } from '@/services/offline';
+import { store } from '@/store';
+import { CaptureBanners } from './CaptureBanners';
+import { useStoredCaptures } from './useStoredCaptures';
+
+jest.mock('@/services/offline', () => ({
+  getAllDbData: jest.fn(),
+  getAllDbDataLogs: jest.fn(),
+  syncPendingLogs: jest.fn().mockResolvedValue(undefined),
+}));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+
+const hold = (unsent: number, refused: number) => {
+  jest.mocked(getAllDbData).mockResolvedValue(Array(unsent).fill({}));
+  jest.mocked(getAllDbDataLogs).mockResolvedValue(Array(refused).fill({}));
+};
+
+function Page({ isOffline }: { isOffline: boolean }) {
+  useStoredCaptures(isOffline);
+  return <CaptureBanners />;
+}
+const page = (isOffline = false) => (
+  <Provider store={store}>
+    <Page isOffline={isOffline} />
+  </Provider>
+);
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  store.dispatch({ type: 'LOGOUT' });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [0, 0, []],
+  [2, 0, [/^2 records/]],
+  [0, 1, [/^1 update/]],
+  [3, 2, [/^2 update/, /^3 records/]],
+])('%i unsent and %i refused captures', async (unsent, refused, texts) => {
+  hold(unsent, refused);
+  render(page());
+  await pass(0);
+  expect(screen.queryAllByRole('button')).toHaveLength(texts.length);
+  texts.forEach((text, index) => expect(screen.getAllByText(/^\d/)[index]).toHaveTextContent(text));
+});
+
+test('a table is read again half a second after it has changed; a failed read keeps the count', async () => {
+  hold(2, 0);
+  render(page());
+  await pass(0);
+  hold(1, 0);
+  act(() => void store.dispatch({ type: 'UPDATE_DB_DATA', payload: 'DELETED now' }));
+  await pass(499);
+  screen.getByText('2 records');
+  await pass(1);
+  screen.getByText('1 records');
+
+  jest.mocked(getAllDbData).mockRejectedValue(new Error('busy'));
+  jest.spyOn(console, 'warn').mockImplementation();
+  act(() => void store.dispatch({ type: 'UPDATE_DB_DATA', payload: 'DELETED later' }));
+  await pass(500);
+  screen.getByText('1 records');
+});
+
+test('sends at the start and with every new network, at most once in four seconds', async () => {
+  hold(1, 0);
+  render(page(true));
+  await pass(0);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(1);
+  expect(store.getState().tavrelrvReducer.dataSync).toBe('LOADING');
+
+  await pass(1000);
+  screen.rerender(page(false));
+  await pass(2900);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(1);
+  await pass(200);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(2);
+
+  await pass(10_000);
+  screen.rerender(page(true));
+  await pass(10_000);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(2);
+  hold(0, 0);
+  screen.rerender(page(false));
+  await pass(0);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(2);
+});
