@@ -1,8 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from './navigators/stack';
 import { SessionGate } from './SessionGate';
 import { TabNavigator } from './TabNavigator';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 
 /** Everything behind the sign-in. */
 export const AuthStack = () => (

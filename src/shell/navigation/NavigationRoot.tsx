@@ -1,5 +1,4 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 import { SafeAreaView, SafeAreaProvider } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
@@ -17,8 +16,9 @@ import { useStartUp } from '../startUp/useStartUp';
 import { AuthStack } from './AuthStack';
 import { followRoute } from './followRoute';
 import { linking } from './linking';
+import { createStackNavigator } from './navigators/stack';
 
-const Root = createNativeStackNavigator();
+const Root = createStackNavigator();
 
 /** Marking others counts only when the organisation as a whole grants it. */
 const selectMarksOthers = ({ user }: Parameters<Parameters<typeof useAppSelector>[0]>[0]) =>

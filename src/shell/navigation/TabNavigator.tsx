@@ -1,4 +1,4 @@
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, useNavigation, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
@@ -8,13 +8,14 @@ import { createEvent } from '@/services/events';
 import { useAppSelector } from '@/store';
 import { colors, FontFamily } from '@/ui/theme';
 import { isTabOpen } from './gates';
+import { createTabNavigator } from './navigators/tabs';
 import { initialRoutes } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { showsTabBar } from './tabBarVisibility';
 import { TabIcon } from './TabIcon';
 import { tabs } from './tabs';
 
-const Tabs = createBottomTabNavigator();
+const Tabs = createTabNavigator();
 
 const focusedRouteOf = (route: RouteProp<Record<string, object | undefined>>) =>
   getFocusedRouteNameFromRoute(route) ??

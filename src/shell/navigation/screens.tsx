@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import Home from '@/features/home/Home';
 import { later } from './later';
 import { planned } from './planned';
 
@@ -20,7 +21,7 @@ export const screens = {
   OfflineDBScreen: later(() => import('@/features/attendance/captures/OfflineDBScreen')),
   LogsRejectedPage: later(() => import('@/features/attendance/captures/LogsRejectedPage')),
   // home, profile and notifications
-  Home: later(() => import('@/features/home/Home')),
+  Home, // the first to be seen: it comes with the app's own code
   FeedsView: planned('fendra_app.home_page.feeds'),
   NotificationCenter: planned('fendra_app.notification_center.notifications'),
   ProfileWrapper: later(() => import('../screens/PlannedProfile')),

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { createStackNavigator } from './navigators/stack';
 import { initialRoutes, routes, stackRoutes, type StackName } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { screens } from './screens';
 
 function createStack(name: StackName): ComponentType {
-  const Stack = createNativeStackNavigator();
+  const Stack = createStackNavigator();
   const componentOf = (route: (typeof stackRoutes)[StackName][number]) =>
     route === 'HelpAndSupportStack' ? HelpAndSupportStack : screens[routes[route].screen];
   return function ScreenStack() {
