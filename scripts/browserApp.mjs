@@ -4,6 +4,7 @@ import path from 'node:path';
 import { root, runTool, stop } from './run.mjs';
 import { prepareModels } from './copyModels.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
+import { deferSharedCode } from './sharedCode.mjs';
 
 const sources = [
   'index.ts',
@@ -52,6 +53,7 @@ export async function buildBrowserApp() {
   rmSync(`${root}dist`, { recursive: true, force: true });
   const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', 'dist']);
   if (code !== 0) stop(`${output}\nThe browser app could not be built.`);
+  deferSharedCode(`${root}dist`);
   addOfflineStart(`${root}dist`, stamp);
   writeFileSync(marker, stamp);
 }
