@@ -12,7 +12,7 @@ const infoStatus = async (token: string) => (await send(`${sandbox.url}/auth/use
 
 test.each([
   ['client_id', 'another-app'],
-  ['redirect_uri', 'https://elsewhere.invalid'],
+  ['redirect_uri', 'http://elsewhere.invalid/'],
   ['redirect_uri', 'oauth2tavrelemployee://host/?code=1'],
   ['response_type', 'token'],
   ['state', 'short'],

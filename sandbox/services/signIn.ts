@@ -1,18 +1,25 @@
 import { sandboxValues } from '../../src/platform/config/keys';
+import type { Call } from '../http/call';
 import { html, Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { signInPage, signInRefusedPage } from '../pages/signIn';
 
 const rules: [name: string, pattern: RegExp][] = [
   ['client_id', new RegExp(`^${sandboxValues.CLIENT_ID}$`)],
-  ['redirect_uri', /^oauth2tavrelemployee:\/\/[\w.-]+$/],
+  ['redirect_uri', /^(oauth2tavrelemployee|http):\/\/[^?#]+$/],
   ['response_type', /^code$/],
   ['state', /^[A-Za-z0-9]{8}$/],
   ['code_challenge', /^[0-9a-f]{64}$/],
 ];
 
-const faultyValue = (query: URLSearchParams) =>
-  rules.find(([name, pattern]) => !pattern.test(query.get(name) ?? ''))?.[0];
+/** A web address has to be one of the app that the sandbox serves. */
+const isElsewhere = (redirectUri: string, host = '') =>
+  redirectUri.startsWith('http') && !redirectUri.startsWith(`http://${host}/`);
+
+function faultyValue({ query, headers }: Call) {
+  const faulty = rules.find(([name, pattern]) => !pattern.test(query.get(name) ?? ''))?.[0];
+  return faulty ?? (isElsewhere(query.get('redirect_uri')!, headers.host) ? 'redirect_uri' : undefined);
+}
 
 const framing = { 'Content-Security-Policy': "frame-ancestors 'self'" };
 const clientHeader = `Basic ${Buffer.from(sandboxValues.CLIENT_ID).toString('base64')}`;
@@ -29,8 +36,8 @@ export const signIn: Service = {
   at: '',
   access: 'open',
   routes: {
-    [`GET ${pathOf('AUTH_ENDPOINT')}`]: ({ query }, { organisation }) => {
-      const faulty = faultyValue(query);
+    [`GET ${pathOf('AUTH_ENDPOINT')}`]: (call, { organisation }) => {
+      const faulty = faultyValue(call);
       return faulty
         ? html(signInRefusedPage(faulty), 400, framing)
         : html(signInPage(organisation.employees), 200, framing);
@@ -38,7 +45,7 @@ export const signIn: Service = {
 
     /** Sent by the page itself with the values it was opened with. */
     [`POST ${pathOf('AUTH_ENDPOINT')}`]: (call, { organisation, sessions }) => {
-      const faulty = faultyValue(call.query);
+      const faulty = faultyValue(call);
       if (faulty) throw new Refusal(400, `${faulty} is missing or wrong`);
       const { person } = call.json<{ person: string }>();
       const employee = organisation.employees.find(({ uuid }) => uuid === person);

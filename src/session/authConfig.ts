@@ -1,7 +1,6 @@
 import { config } from '@/platform/config';
-
-/** A browser can't open the app's own scheme: there the sign-in page comes back to an address of the app. */
-const redirectUri = config.WEB_REDIRECT_URI || `oauth2tavrelemployee://${config.REDIRECT_HOST}`;
+import { linkScheme } from '@/platform/config/build';
+import { links } from '@/platform/links';
 
 export const authConfig = {
   authorization_endpoint: config.AUTH_ENDPOINT,
@@ -10,7 +9,7 @@ export const authConfig = {
   logout_endpoint: config.LOGOUT_ENDPOINT,
   client_id: config.CLIENT_ID,
   response_type: 'code',
-  redirect_uri: redirectUri,
+  redirect_uri: links.webReturn?.address ?? `${linkScheme}://${config.REDIRECT_HOST}`,
   grant_type: 'authorization_code',
 } as const;
 

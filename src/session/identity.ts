@@ -18,8 +18,8 @@ export async function readStoredIdentity(): Promise<Identity | null> {
   }
 }
 
-/** Null when the service answers without an identity. */
-export async function fetchIdentity(http: AxiosInstance): Promise<IdentityReply | null> {
-  const { status, data } = await http.get<IdentityReply>(`${authConfig.userinfo_endpoint}/info`);
-  return (status === 200 || status === 201) && data?.user?.userId ? data : null;
+export async function fetchIdentity(http: AxiosInstance): Promise<IdentityReply> {
+  const { data } = await http.get<IdentityReply | undefined>(`${authConfig.userinfo_endpoint}/info`);
+  if (!data?.user?.userId) throw new Error('The identity is empty');
+  return data;
 }

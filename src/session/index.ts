@@ -1,5 +1,9 @@
-export { apiRetry, handleRedirectUri, http, identify, session, signOut, startSession } from './session';
+export { apiRetry, http, session } from './session';
 export type { SessionFailure, SessionListener, SessionState } from './session';
+export { identify } from './identify';
+export { startSession } from './start';
+export { handleRedirectUri } from './redirect';
+export { signOut } from './signOut';
 export type { Identity, Policies } from './identity';
 export { authConfig, headers } from './authConfig';
 export { createSignInRequest } from './signInRequest';

@@ -3,7 +3,7 @@ import type { TokenHolder } from './tokens';
 
 interface Wiring {
   tokens: TokenHolder;
-  freshToken(): Promise<string | null>;
+  freshToken(refused: string): Promise<string | null>;
   isServiceAddress(url?: string): boolean;
   onNetworkError(): void;
 }
@@ -28,9 +28,7 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
 
   /** A request of an ended session is never sent with, nor answered to, the next person. */
   const sendAgain = async (request: SessionRequest, failure: unknown) => {
-    const held = tokens.get()?.access_token;
-    const isHeldNewer = held && request.headers.get('Authorization') !== `Bearer ${held}`;
-    const token = isHeldNewer ? held : await freshToken();
+    const token = await freshToken(String(request.headers.get('Authorization')));
     if (!token || isOutdated(request)) throw failure;
     request.headers.set('Authorization', `Bearer ${token}`);
     request.isSentAgain = true;

@@ -1,3 +1,4 @@
+import { resetLanguage } from '@/languages';
 import { store } from '@/store';
 
 /** The screens of the person who left keep their data until they are gone. */
@@ -5,18 +6,20 @@ const resetDelay = 4000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-export const resetStore = () => {
+/** Empties every slice, for the next person. */
+export const forgetPerson = () => {
   clearTimeout(timer);
   timer = undefined;
   store.dispatch({ type: 'LOGOUT' });
+  resetLanguage();
 };
 
-export const resetStoreLater = () => {
+export const forgetPersonLater = () => {
   clearTimeout(timer);
-  timer = setTimeout(resetStore, resetDelay);
+  timer = setTimeout(forgetPerson, resetDelay);
 };
 
 /** A sign-in doesn't wait for the last person's data to go. */
 export const runPendingReset = () => {
-  if (timer !== undefined) resetStore();
+  if (timer !== undefined) forgetPerson();
 };

@@ -1,3 +1,4 @@
+import { runAlone } from '@/platform/tabs';
 import type { RetryOutcome, RetryRequest } from './apiRetry';
 import { isTokens, type TokenHolder } from './tokens';
 
@@ -6,24 +7,33 @@ interface Renewal {
   apiRetry(request: RetryRequest): Promise<RetryOutcome>;
   endpoint: string;
   headers: Record<string, string>;
-  /** The session is over: there is no refresh token, or it was refused. */
+  /** The session is over. */
   onRefused(): Promise<void>;
   /** The service didn't answer; the tokens stay. */
   onExhausted(): void;
 }
 
-/** One renewal at a time; whoever asks meanwhile waits for it. */
+/**
+ * One renewal at a time; whoever asks meanwhile waits for it. A refresh token works once, so of a browser's tabs one
+ * renews and the others take up what it has stored.
+ */
 export function createRenewal({ tokens, apiRetry, endpoint, headers, onRefused, onExhausted }: Renewal) {
   let isRenewing = false;
   let waiting: ((token: string | null) => void)[] = [];
 
-  const renew = async (): Promise<string | null> => {
+  /** The held token, unless it is the refused one. */
+  const findNewer = async (refused: string) => {
+    await tokens.follow();
+    const held = tokens.get()?.access_token;
+    return held && !refused.endsWith(held) ? held : null;
+  };
+
+  const renew = async (refused: string): Promise<string | null> => {
     const askedIn = tokens.epoch();
+    const newer = await findNewer(refused);
     const refresh_token = tokens.get()?.refresh_token;
-    if (!refresh_token) {
-      await onRefused();
-      return null;
-    }
+    if (newer || !refresh_token) return newer;
+
     const payload = { grant_type: 'refresh_token', refresh_token };
     const outcome = await apiRetry({ endpoint, payload, headers, maxRetries: 20 });
     if (askedIn !== tokens.epoch()) return null;
@@ -32,9 +42,14 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, onRefused, 
       const isNew = (status === 200 || status === 201) && isTokens(data) && (await tokens.keep(data, askedIn));
       return isNew ? data.access_token : null;
     }
-    if ('refused' in outcome) await onRefused();
-    else onExhausted();
-    return null;
+    if ('maxRetry' in outcome) {
+      onExhausted();
+      return null;
+    }
+    // What another tab has stored can arrive here after its turn has ended.
+    const newerMeanwhile = await findNewer(refused);
+    if (!newerMeanwhile) await onRefused();
+    return newerMeanwhile;
   };
 
   const release = (token: string | null) => {
@@ -44,15 +59,18 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, onRefused, 
     released.forEach((resolve) => resolve(token));
   };
 
-  /** A fresh access token, or null when there can't be one. The asker that starts the renewal is answered last. */
-  return (): Promise<string | null> =>
+  /**
+   * Another access token than the one in the refused header, or null when there can't be one. The asker that starts
+   * the renewal is answered last.
+   */
+  return (refused: string): Promise<string | null> =>
     new Promise((resolve) => {
       if (isRenewing) {
         waiting.push(resolve);
         return;
       }
       isRenewing = true;
-      renew()
+      runAlone('session renewal', () => renew(refused))
         .catch((error: unknown) => {
           console.warn('Renewed tokens could not be kept', error);
           return null;

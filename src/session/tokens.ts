@@ -5,14 +5,23 @@ export interface Tokens {
   refresh_token: string;
 }
 
-const tokenKeys = ['access_token', 'refresh_token'] as const;
+/** The stored tokens belong to one sign-in, which has an id: a browser's tabs share them. */
+const idKey = 'session_id';
+const tokenKeys = ['refresh_token', 'access_token'] as const;
+export const sharedKeys: readonly string[] = [idKey, ...tokenKeys];
+
+/** What has become of this tab's session in the store that all tabs share. */
+export type StoredSession = 'own' | 'ended' | 'replaced';
+
+type Store = Omit<KeyValueStore, 'onChangedElsewhere'>;
 
 /**
- * The one place that holds the tokens. Each sign-in or end of a session begins a new epoch; tokens that were
+ * The one place that holds the tokens. Each sign-in and each end of a session begins a new epoch; tokens that were
  * asked for in an earlier one are never taken.
  */
-export function createTokenHolder(store: KeyValueStore) {
+export function createTokenHolder(store: Store) {
   let tokens: Tokens | null = null;
+  let id: string | null = null;
   let epoch = 0;
 
   let finishLoading: () => void;
@@ -20,34 +29,81 @@ export function createTokenHolder(store: KeyValueStore) {
     finishLoading = resolve;
   });
 
+  async function readStored() {
+    const [storedId = null, refresh_token, access_token] = await Promise.all(sharedKeys.map((key) => store.getItem(key)));
+    return { id: storedId, tokens: access_token && refresh_token ? { access_token, refresh_token } : null };
+  }
+
+  const write = (next: Tokens) => Promise.all(tokenKeys.map((key) => store.setItem(key, next[key])));
+
+  const hold = ({ access_token, refresh_token }: Tokens) => {
+    tokens = { access_token, refresh_token };
+  };
+
+  const forget = () => {
+    epoch += 1;
+    tokens = null;
+    id = null;
+  };
+
   return {
     /** Settles once the stored tokens are held: calls that start with the app wait for it. */
     loaded,
 
     async load(): Promise<void> {
-      const started = epoch;
-      const [access_token, refresh_token] = await Promise.all(tokenKeys.map((key) => store.getItem(key)));
-      if (started === epoch && access_token && refresh_token) tokens = { access_token, refresh_token };
-      finishLoading();
+      try {
+        const started = epoch;
+        const stored = await readStored();
+        if (started === epoch) ({ id, tokens } = stored);
+      } finally {
+        finishLoading();
+      }
     },
 
     get: () => tokens,
     epoch: () => epoch,
 
-    /** Stores the tokens, then holds them. False when the session they belong to has ended meanwhile. */
-    async keep(next: Tokens, askedIn: number): Promise<boolean> {
+    /** Stores, then holds, the tokens of a new sign-in. False when something else has begun or ended meanwhile. */
+    async begin(next: Tokens, askedIn: number): Promise<boolean> {
       if (askedIn !== epoch) return false;
-      await Promise.all(tokenKeys.map((key) => store.setItem(key, next[key])));
+      id = String(Date.now());
+      await Promise.all([store.setItem(idKey, id), write(next)]);
       if (askedIn !== epoch) return false;
-      tokens = { access_token: next.access_token, refresh_token: next.refresh_token };
+      epoch += 1;
+      hold(next);
       return true;
     },
 
-    /** Forgets the tokens at once; the store follows. */
-    async drop(): Promise<void> {
-      epoch += 1;
-      tokens = null;
-      await store.multiRemove(tokenKeys);
+    /** The same for renewed tokens. False when the session they belong to has ended, here or in another tab. */
+    async keep(next: Tokens, askedIn: number): Promise<boolean> {
+      const storedId = await store.getItem(idKey);
+      if (askedIn !== epoch || storedId !== id) return false;
+      await write(next);
+      if (askedIn !== epoch) return false;
+      hold(next);
+      return true;
+    },
+
+    /** Takes up the tokens that another tab has renewed. */
+    async follow(): Promise<StoredSession> {
+      const started = epoch;
+      const stored = await readStored();
+      if (started !== epoch) return 'own';
+      if (!stored.tokens) return tokens ? 'ended' : 'own';
+      if (!tokens || stored.id !== id) return 'replaced';
+      hold(stored.tokens);
+      return 'own';
+    },
+
+    /** Forgets the tokens of this tab alone. */
+    forget,
+
+    /** Forgets the tokens at once; the store follows, unless another tab has begun a session there. */
+    async drop(otherKeys: readonly string[] = []): Promise<void> {
+      const ended = id;
+      forget();
+      const storedId = await store.getItem(idKey);
+      if (!storedId || storedId === ended) await store.multiRemove([...sharedKeys, ...otherKeys]);
     },
   };
 }

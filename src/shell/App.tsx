@@ -2,15 +2,14 @@ import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { notificationListener, requestUserPermission } from '@/features/notifications';
 import { appControl } from '@/platform/app';
+import { CameraHost } from '@/platform/camera';
 import { codeUpdates } from '@/platform/codeUpdates';
 import { config } from '@/platform/config';
 import { connectivity } from '@/platform/connectivity';
 import { keyValueStore } from '@/platform/storage';
-import { startSession } from '@/session';
 import { store } from '@/store';
 import { loadFonts } from '@/ui/theme';
 import { NavigationRoot } from './navigation/NavigationRoot';
-import { moveLegacyValues } from './startUp/legacyValues';
 
 loadFonts(); // before the first text is drawn
 
@@ -31,12 +30,12 @@ export function App() {
       timeout: 15000,
     });
     void setUpPush();
-    void moveLegacyValues().then(startSession);
   }, []);
 
   return (
     <Provider store={store}>
       <NavigationRoot />
+      <CameraHost />
     </Provider>
   );
 }

@@ -1,10 +1,12 @@
+import { config } from '../config';
 import { linkScheme } from '../config/build';
 import type { Links } from './types';
 
 const listeners = new Set<(url: string) => void>();
 
-// Read before the navigation replaces the address.
+// A sign-in's code can be part of it, so it doesn't stay in the address bar.
 const start = window.location.search ? window.location.href : null;
+if (start) window.history.replaceState(window.history.state, '', window.location.pathname);
 
 function openTab(url: string) {
   const tab = window.open(url, '_blank');
@@ -13,6 +15,12 @@ function openTab(url: string) {
 }
 
 const leave = (url: string) => window.location.assign(url);
+
+/** The page left behind isn't there to come back to, unless the browser has kept it as it was. */
+function leaveFor(url: string) {
+  window.addEventListener('pageshow', ({ persisted }) => persisted && window.location.reload());
+  window.location.replace(url);
+}
 
 /** What a browser does with each scheme. Any other is refused: a "javascript:" address would run as the app's own code. */
 const openers: Partial<Record<string, (url: string) => void>> = {
@@ -34,6 +42,7 @@ export const links: Links = {
     opener(url);
   },
   initial: async () => start,
+  webReturn: config.WEB_REDIRECT_URI ? { address: config.WEB_REDIRECT_URI, leaveFor } : undefined,
   onOpened(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);

@@ -32,6 +32,7 @@ export const keyValueStore: KeyValueStore = {
   removeItem: (key) => inOrder(() => removeOwn([key])),
   multiRemove: (keys) => inOrder(() => removeOwn(keys)),
   clear: () => inOrder(async () => AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isOwn))),
+  onChangedElsewhere: () => () => undefined,
 };
 
 /** Older versions kept their values in the same place without a prefix, unsealed. */

@@ -2,20 +2,30 @@ import type { KeyValueStore, LegacyStore } from './types';
 
 const prefix = 'app:';
 
-const removeAll = (keys: readonly string[]) => keys.forEach((key) => localStorage.removeItem(prefix + key));
+/** Each tab has a sign-in of its own under way; all else is shared. */
+const tabKeys = new Set(['state', 'code_verifier']);
+
+const placeOf = (key: string) => (tabKeys.has(key) ? sessionStorage : localStorage);
+
+const removeAll = (keys: readonly string[]) => keys.forEach((key) => placeOf(key).removeItem(prefix + key));
 
 const ownKeys = () =>
-  Object.keys(localStorage)
+  [...Object.keys(localStorage), ...Object.keys(sessionStorage)]
     .filter((key) => key.startsWith(prefix))
     .map((key) => key.slice(prefix.length));
 
 /** A browser has no safe place for a key, so nothing is sealed here. */
 export const keyValueStore: KeyValueStore = {
-  getItem: async (key) => localStorage.getItem(prefix + key),
-  setItem: async (key, value) => localStorage.setItem(prefix + key, value),
+  getItem: async (key) => placeOf(key).getItem(prefix + key),
+  setItem: async (key, value) => placeOf(key).setItem(prefix + key, value),
   removeItem: async (key) => removeAll([key]),
   multiRemove: async (keys) => removeAll(keys),
   clear: async () => removeAll(ownKeys()),
+  onChangedElsewhere(listener) {
+    const tell = ({ key }: StorageEvent) => key?.startsWith(prefix) && listener(key.slice(prefix.length));
+    window.addEventListener('storage', tell);
+    return () => window.removeEventListener('storage', tell);
+  },
 };
 
 /** There was no browser version before this one. */

@@ -1,3 +1,5 @@
+import type { Unsubscribe } from '../types';
+
 /** Texts by key. Secrets and personal records are kept sealed where the device has a safe place for keys. */
 export interface KeyValueStore {
   getItem(key: string): Promise<string | null>;
@@ -5,6 +7,8 @@ export interface KeyValueStore {
   removeItem(key: string): Promise<void>;
   multiRemove(keys: readonly string[]): Promise<void>;
   clear(): Promise<void>;
+  /** Keys that another tab of the app has written or removed. A phone has no tabs. */
+  onChangedElsewhere(listener: (key: string) => void): Unsubscribe;
 }
 
 /** What an older version of the app left behind: read once, then emptied. */

@@ -9,6 +9,7 @@ import { CustomStatusBar } from '@/ui/kit/header/CustomStatusBar';
 import { checkPermission } from '@/store/permissions';
 import Splash from '../screens/Splash';
 import WebPage from '../screens/WebPage';
+import { takeUpSession } from '../startUp/takeUpSession';
 import { useConnectivity } from '../startUp/useConnectivity';
 import { useForegroundChecks } from '../startUp/useForegroundChecks';
 import { useSessionEvents } from '../startUp/useSessionEvents';
@@ -53,7 +54,10 @@ export function NavigationRoot() {
             ref={container}
             linking={linking}
             documentTitle={{ enabled: false }}
-            onReady={() => crashReports.attachNavigation(container)}
+            onReady={() => {
+              crashReports.attachNavigation(container);
+              void takeUpSession();
+            }}
             onStateChange={() => followRoute(container.getCurrentRoute()?.name ?? '')}
           >
             <Root.Navigator screenOptions={{ headerShown: false }}>

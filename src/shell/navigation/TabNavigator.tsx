@@ -42,6 +42,7 @@ export function TabNavigator() {
     ({ label, picture, name }: (typeof tabs)[number]) =>
     ({ route }: { route: RouteProp<Record<string, object | undefined>> }): BottomTabNavigationOptions => ({
       title: translate(label),
+      lazy: name !== 'Home', // it sets the app up for the person, also when a reload opens another tab
       tabBarStyle: isBarVisible && showsTabBar(name, focusedRouteOf(route)) ? styles.bar : styles.hidden,
       tabBarIcon: ({ focused }) => (
         <TabIcon picture={picture} isFocused={focused} count={name === 'Notifications' ? count : 0} />

@@ -1,15 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { appControl } from '@/platform/app';
 import { DeviceContext, identify, session, useSession } from '@/session';
 import { store } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
-import { icons } from '@/ui/pictures';
-import { colors, size } from '@/ui/theme';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
+import { StartPicture } from './StartPicture';
 
 interface Params {
   login?: boolean;
@@ -92,7 +91,7 @@ export default function Splash() {
 
   return (
     <View style={styles.page}>
-      <Image source={icons.userStatusLoaderGif} style={styles.picture} resizeMode="contain" />
+      <StartPicture />
       {dialogs.map(
         ({ isShown, message, button, onPress }) =>
           isShown && (
@@ -108,7 +107,4 @@ export default function Splash() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-  picture: { width: size[180], height: size[100] },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

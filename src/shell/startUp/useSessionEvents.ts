@@ -1,12 +1,14 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect, type RefObject } from 'react';
+import { setBaseLanguage, setBaseLocale } from '@/languages';
 import { analytics } from '@/platform/analytics';
+import { connectivity } from '@/platform/connectivity';
 import { deepLinks } from '@/platform/deepLinks';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { returnBrowserName } from '@/services/events';
 import { getUserData } from '@/services/user';
-import { handleRedirectUri, session, useSession, type Identity } from '@/session';
+import { handleRedirectUri, identify, session, useSession, type Identity } from '@/session';
 import { store, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId } from '@/store/selectors';
@@ -39,6 +41,20 @@ function openRedirect(url: string): void {
     store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload, key });
 }
 
+/** Whoever started without a network sees what is stored, and gets the rest with the first network. */
+function catchUpOnline() {
+  let isBehind: boolean | undefined;
+  return connectivity.subscribe(({ isInternetReachable }) => {
+    if (isInternetReachable === null) return;
+    isBehind ??= !isInternetReachable;
+    if (!isBehind || !isInternetReachable) return;
+    isBehind = false;
+    if (session.get().phase !== 'signedIn') return;
+    void identify();
+    void store.dispatch(getUserData({ key: 'userData' }));
+  });
+}
+
 const openTabs = { index: 0, routes: [{ name: 'AuthStack' }] };
 
 /** Joins the session with the screens: where a sign-in, a failure and a link lead. */
@@ -52,8 +68,8 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
           navigation.current?.reset({ index: 0, routes: [{ name: 'Splash', params: { [failure]: true } }] }),
       }),
       links.onOpened(openRedirect),
+      catchUpOnline(),
     ];
-    void links.initial().then((url) => (url ? handleRedirectUri(url) : undefined));
     return () => ends.forEach((end) => end());
   }, [navigation]);
 
@@ -61,6 +77,13 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
   useEffect(() => {
     if (phase === 'signedIn') void store.dispatch(getUserData({ key: 'userData' }));
   }, [phase]);
+
+  const language = useAppSelector(({ user }) => user.userData.user?.language?.code);
+  useEffect(() => {
+    if (!language) return;
+    void setBaseLanguage(language);
+    void setBaseLocale(language);
+  }, [language]);
 
   const empId = useAppSelector(selectEmployeeId);
   useEffect(() => {

@@ -1,0 +1,57 @@
+import { keyValueStore } from '@/platform/storage';
+import { authConfig, headers } from './authConfig';
+import { identifyNewcomer } from './identify';
+import { runPendingReset } from './pendingReset';
+import { apiRetry, fail, tokens } from './session';
+import { isTokens } from './tokens';
+
+const signInKeys = ['state', 'code_verifier'];
+
+/** What was stored of the last person, and would be taken for the next one's. */
+const personKeys = ['user_data', 'fcmToken', 'userInfoData'];
+
+async function giveUp(): Promise<void> {
+  if (tokens.get()) return;
+  await tokens.drop(signInKeys).catch(() => undefined);
+  fail('error');
+}
+
+async function exchange(code: string, code_verifier: string | null): Promise<void> {
+  const askedIn = tokens.epoch();
+  const outcome = await apiRetry({
+    endpoint: authConfig.token_endpoint,
+    payload: {
+      code,
+      code_verifier: code_verifier ?? undefined,
+      redirect_uri: authConfig.redirect_uri,
+      grant_type: 'authorization_code',
+    },
+    headers,
+  });
+  if ('refused' in outcome) return;
+  if (!('answer' in outcome) || !isTokens(outcome.answer.data)) return giveUp();
+  runPendingReset();
+  await keyValueStore.multiRemove(personKeys);
+  if (await tokens.begin(outcome.answer.data, askedIn)) await identifyNewcomer();
+}
+
+let exchanging: string | null = null;
+
+/** Takes the link that ends a sign-in. Any other link, or one that answers an older request, changes nothing. */
+export async function handleRedirectUri(url: string): Promise<void> {
+  const query = new URLSearchParams(url.split('?')[1]?.split('#')[0]);
+  const [code, returned] = [query.get('code'), query.get('state')];
+  if (!code || !returned || exchanging === returned) return;
+  exchanging = returned;
+  try {
+    const [expected, verifier] = await Promise.all(signInKeys.map((key) => keyValueStore.getItem(key)));
+    if (returned !== expected) return;
+    await keyValueStore.multiRemove(signInKeys);
+    await exchange(code, verifier ?? null);
+  } catch (error) {
+    console.warn('[Failed Access-Token Request - Error: ]', (error as Error).message);
+    await giveUp();
+  } finally {
+    exchanging = null;
+  }
+}

@@ -1,0 +1,42 @@
+import { appControl } from '@/platform/app';
+import { keyValueStore } from '@/platform/storage';
+import { identify, welcome } from './identify';
+import { readStoredIdentity } from './identity';
+import { forgetPersonLater } from './pendingReset';
+import { handleRedirectUri } from './redirect';
+import { state, tokens } from './session';
+import { sharedKeys } from './tokens';
+
+/** A browser's tabs share one session: its end reaches all of them, and with another person a tab starts anew. */
+async function followOtherTabs(key: string): Promise<void> {
+  if (!sharedKeys.includes(key)) return;
+  const change = await tokens.follow();
+  if (change === 'ended') {
+    tokens.forget();
+    forgetPersonLater();
+    state.set({ phase: 'signedOut' });
+  }
+  if (change === 'replaced') {
+    tokens.forget();
+    appControl.restart();
+  }
+}
+
+/**
+ * Takes up the stored session, or the sign-in whose link has started the app. Called once, when everything that an
+ * older version stored is in place.
+ */
+export async function startSession(link: string | null): Promise<void> {
+  await tokens.load().catch((error: Error) => console.warn('The stored session could not be read', error.message));
+  keyValueStore.onChangedElsewhere((key) => void followOtherTabs(key));
+  if (link) await handleRedirectUri(link);
+  if (state.get().phase !== 'starting') return;
+  if (!tokens.get()) {
+    state.set({ phase: 'signedOut' });
+    return;
+  }
+  const stored = await readStoredIdentity().catch(() => null);
+  if (stored) welcome(stored);
+  else state.set({ phase: 'identifying' });
+  await identify();
+}

@@ -1,0 +1,36 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+import { links } from '@/platform/links';
+import { createSignInRequest, DeviceContext } from '@/session';
+import { useIsConnectionKnown } from '../startUp/useConnectivity';
+
+/**
+ * While nobody is signed in, and nothing lies over the tabs, opens the sign-in page: on every road out, and again
+ * when a person comes back from that page without signing in. Without a network the start screen waits for one.
+ */
+export function useSignIn(isNeeded: boolean): void {
+  const navigation = useNavigation();
+  const isConnectionKnown = useIsConnectionKnown();
+  const { isConnected } = useContext(DeviceContext);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isNeeded || !isConnectionKnown) return undefined;
+      let isLeft = false;
+      const showStart = (params?: object) => navigation.reset({ index: 0, routes: [{ name: 'Splash', params }] });
+      const showSignIn = links.webReturn?.leaveFor ?? ((uri: string) => navigation.navigate('WebPage', { uri }));
+      if (!isConnected) showStart();
+      else
+        createSignInRequest().then(
+          (uri) => isLeft || showSignIn(uri),
+          (error: Error) => {
+            console.warn('The sign-in could not begin', error.message);
+            if (!isLeft) showStart({ error: true });
+          },
+        );
+      return () => {
+        isLeft = true;
+      };
+    }, [isNeeded, isConnectionKnown, isConnected, navigation]),
+  );
+}

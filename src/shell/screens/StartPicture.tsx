@@ -1,0 +1,15 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+
+/** What moves while the app finds out who is there. */
+export const StartPicture = () => (
+  <View style={styles.page}>
+    <Image source={icons.userStatusLoaderGif} style={styles.picture} resizeMode="contain" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  picture: { width: size[180], height: size[100] },
+});
