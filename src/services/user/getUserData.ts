@@ -16,12 +16,14 @@ const freshKeys = ['refresh', 'registerFace', 'suspensionRefresh'];
 /** A registration that was never read is stored as nothing or as an empty record. */
 const isKnown = (faceReg?: FaceRegistration) => faceReg !== undefined && Object.keys(faceReg).length > 0;
 
+/** The stored record of whoever is signed in; another person's is none. */
 async function readStoredRecord(): Promise<UserData | undefined> {
   const stored = await keyValueStore.getItem('user_data').catch(() => null);
-  if (!stored) return undefined;
+  const signedIn = session.get();
+  if (!stored || signedIn.phase !== 'signedIn') return undefined;
   try {
     const record = JSON.parse(stored) as UserData | null;
-    return record?.user ? record : undefined;
+    return record?.user?.userId === signedIn.user.userId ? record : undefined;
   } catch {
     return undefined;
   }
@@ -41,7 +43,8 @@ const keep = (record: UserData) =>
 /** Shows the stored record at once, then the same with what may have changed since. */
 async function loadFromCopy(dispatch: AppDispatch, stored: UserData, key: string, isCurrent: () => boolean) {
   const { orgId, empId } = stored.user;
-  dispatch({ type: actionTypes.USER_DATA, payload: { ...stored, faceReg: stored.faceReg ?? {} }, key });
+  const shown: UserData = { ...stored, faceReg: stored.faceReg ?? {} };
+  dispatch({ type: actionTypes.USER_DATA, payload: shown, key });
   void dispatch(getOrgInfo('org', orgId));
   const [own, customisationData, askedAgain] = await Promise.all([
     getEmployeeProfileInfo(dispatch, true),
@@ -49,26 +52,28 @@ async function loadFromCopy(dispatch: AppDispatch, stored: UserData, key: string
     isKnown(stored.faceReg) ? undefined : fetchFaceRegistration(orgId, empId),
   ]);
   if (!isCurrent()) return;
-  const record = { ...stored, ...own, customisationData, faceReg: askedAgain ?? stored.faceReg ?? {} } as UserData;
-  deliver(dispatch, record, key);
+  const record = { ...shown, ...own, customisationData, ...(askedAgain && { faceReg: askedAgain }) } as UserData;
+  // The same object again tells the screens that nothing has changed.
+  deliver(dispatch, JSON.stringify(record) === JSON.stringify(shown) ? shown : record, key);
   if (askedAgain) void keep({ ...stored, faceReg: askedAgain });
 }
 
 async function loadFresh(dispatch: AppDispatch, last: UserData | undefined, key: string, isCurrent: () => boolean) {
   const identity = await getEmployeeIdentityInfo(dispatch, key);
   if (!identity || !isCurrent()) return;
-  const { orgId, empId, userId } = identity.user;
+  const { orgId, empId } = identity.user;
   void dispatch(getOrgInfo('org', orgId));
-  const customisationData = await getCloufrontCustomizeData(orgId);
-  const own = await getEmployeeProfileInfo(dispatch, true);
+  const [customisationData, own] = await Promise.all([
+    getCloufrontCustomizeData(orgId),
+    getEmployeeProfileInfo(dispatch, true),
+  ]);
   const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
   if (!isCurrent()) return;
-  const lastFaceReg = last?.user.userId === userId ? last.faceReg : undefined;
   const record = {
     ...own,
     ...identity,
     customisationData,
-    faceReg: faceReg ?? lastFaceReg ?? {},
+    faceReg: faceReg ?? last?.faceReg ?? {},
     orgId,
   } as UserData;
   void keep(record);
