@@ -1,44 +1,55 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox';
 
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 interface Fixtures {
   sandbox: Sandbox;
-  /** What the page wrote as an error. A journey that expects some empties it. */
+  /** What the page wrote as an error. A journey that expects some forgives them. */
   problems: string[];
 }
 
 /** A journey: a sandbox of its own, and no error in the console that nobody expected. */
 export const journey = base.extend<Fixtures>({
-  sandbox: async ({}, use) => { // eslint-disable-line no-empty-pattern
-    const sandbox = await startSandbox({ port: 0 });
-    await use(sandbox);
+  sandbox: async ({}, provide) => { // eslint-disable-line no-empty-pattern
+    const sandbox = await startSandbox({ port: 0, appFolder: process.env.APP_FOLDER });
+    await provide(sandbox);
     await sandbox.close();
   },
-  baseURL: async ({ sandbox }, use) => use(sandbox.url),
+  baseURL: async ({ sandbox }, provide) => provide(sandbox.url),
   problems: [
-    async ({ page }, use) => {
+    async ({ page }, provide) => {
       const problems: string[] = [];
       page.on('pageerror', (error) => problems.push(error.message));
       page.on('console', (message) => message.type() === 'error' && problems.push(message.text()));
-      await use(problems);
+      await provide(problems);
       expect(problems).toEqual([]);
     },
     { auto: true },
   ],
 });
 
+/** The sign-in page inside the app. */
+export const signInPage = (page: Page) => page.frameLocator('iframe');
+
 /** Picks a person on the sign-in page. */
-export async function pick(page: Page, name: string): Promise<void> {
-  await page.frameLocator('iframe').getByRole('button', { name }).click();
-}
+export const pick = (page: Page, name: string) => signInPage(page).getByRole('button', { name }).click();
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** Opens the app and signs a person in. */
 export async function signIn(page: Page, name: string): Promise<void> {
   await page.goto('/');
   await pick(page, name);
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 }
+
+/** Takes the failures that a journey has brought about itself out of its problems. */
+export function forgive(problems: string[], expected: RegExp): void {
+  problems.splice(0, Infinity, ...problems.filter((problem) => !expected.test(problem)));
+}
+
+/** The paths that the sandbox was asked for, with their methods and answers. */
+export const callsTo = (sandbox: Sandbox, path: RegExp) => sandbox.control.requests().filter((call) => path.test(call.path));
 
 export { expect };

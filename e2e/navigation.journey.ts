@@ -1,0 +1,55 @@
+import { stackRoutes } from '../src/shell/navigation/routes';
+import { expect, journey, signIn, tab } from './journey';
+
+const tabsOf = {
+  'Asha Rao': ['Home', 'Notifications', 'Profile'],
+  'Imran Sheikh': ['Home', 'Feeds', 'Notifications', 'Profile'],
+  'Ravi Menon': ['Home', 'Team', 'Notifications', 'Profile'],
+  'Meera Nair': ['Home', 'Team', 'Notifications', 'Profile'],
+};
+
+for (const [name, tabs] of Object.entries(tabsOf))
+  journey(`${name} has the tabs ${tabs.join(', ')}`, async ({ page }) => {
+    await signIn(page, name);
+    for (const label of tabs) {
+      await tab(page, label).click();
+      await expect(tab(page, label)).toHaveAttribute('aria-selected', 'true');
+    }
+    await expect(page.getByRole('tab')).toHaveCount(tabs.length);
+  });
+
+journey('without the attendance product there is no team', async ({ page, sandbox, problems }) => {
+  sandbox.control.setAttendanceOff(true);
+  await signIn(page, 'Ravi Menon');
+  await expect(tab(page, 'Team')).toHaveCount(0);
+  problems.length = 0;
+});
+
+journey("the browser's back and forward keys work like the phone's, also after a reload", async ({ page }) => {
+  await signIn(page, 'Ravi Menon');
+  await page.getByText('Attendance logs').click();
+  await expect(page).toHaveURL(/home\/Logs$/);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Attendance logs' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/home\/Home$/);
+  await page.goForward();
+  await expect(page.getByRole('heading', { name: 'Attendance logs' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await tab(page, 'Profile').click();
+  await page.goBack();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+const folders = { AppStack: 'home', TeamStack: 'team', ProfileStack: 'profile', HelpAndSupportStack: 'home/help' } as const;
+
+for (const [stack, folder] of Object.entries(folders))
+  journey(`every screen under /${folder} opens from its address`, async ({ page }) => {
+    await signIn(page, 'Ravi Menon');
+    for (const route of stackRoutes[stack as keyof typeof folders]) {
+      if (route === 'HelpAndSupportStack') continue;
+      await page.goto(`/${folder}/${route}`);
+      await expect(page.locator('#root')).toContainText(/\w/);
+      await expect(page.getByText('Something went wrong')).toHaveCount(0);
+    }
+  });

@@ -1,0 +1,37 @@
+import { expect, forgive, journey, pick, signIn, tab } from './journey';
+
+const offline = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
+
+journey('without a network nobody new gets in; with it sign-in begins by itself', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '/probe', lose: 'request', times: 'always' });
+  await page.goto('/');
+  await expect(page.getByText('Please check your internet')).toBeVisible();
+  await page.getByRole('button', { name: 'quit app' }).click();
+  await page.getByRole('button', { name: 'Start again' }).click();
+  await expect(page.getByText('Please check your internet')).toBeVisible();
+  sandbox.control.clearFaults();
+  await pick(page, 'Asha Rao');
+  await expect(tab(page, 'Home')).toBeVisible();
+  forgive(problems, offline);
+});
+
+journey('a known person opens the app without a network', async ({ page, context, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready;
+  });
+  await context.setOffline(true);
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await tab(page, 'Profile').click();
+  await expect(page.getByText('Asha Rao')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Asha Rao')).toBeVisible();
+
+  const before = sandbox.control.requests().length;
+  await context.setOffline(false);
+  await expect
+    .poll(() => sandbox.control.requests().slice(before).map(({ path }) => path))
+    .toEqual(expect.arrayContaining(['/auth/user/info', '/emp/employee/emp-info']));
+  forgive(problems, offline);
+});

@@ -1,0 +1,54 @@
+import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
+
+const tokenCalls = /^\/auth\/token/;
+
+journey('tokens that have run out are renewed once, and every call is answered', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  const before = sandbox.control.requests().length;
+  sandbox.control.expireTokens();
+  sandbox.control.addFault({ path: '/auth/token', delay: 1500 });
+  await page.reload();
+  await tab(page, 'Notifications').click();
+  await page.waitForLoadState('networkidle');
+
+  const calls = sandbox.control.requests().slice(before);
+  const refused = calls.filter(({ status }) => status === 401);
+  expect(refused.length).toBeGreaterThanOrEqual(8);
+  for (const { method, path } of refused)
+    expect(calls.filter((call) => call.method === method && call.path === path).at(-1)).toMatchObject({ status: 200 });
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(2);
+  forgive(problems, /status of 401/);
+});
+
+journey('a session that the service has ended leads to the sign-in page, where somebody else finds nothing of it', async ({
+  page,
+  sandbox,
+  problems,
+}) => {
+  await signIn(page, 'Asha Rao');
+  sandbox.control.endSessions();
+  await page.reload();
+  await expect(signInPage(page).getByRole('list')).toBeVisible();
+  const before = sandbox.control.requests().length;
+  await pick(page, 'Ravi Menon');
+  await tab(page, 'Profile').click();
+  await expect(page.getByText('Ravi Menon')).toBeVisible();
+  await expect(page.getByText('Asha Rao')).toHaveCount(0);
+  await page.waitForLoadState('networkidle');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/asha/i);
+  expect(sandbox.control.requests().slice(before).filter(({ path }) => path.includes('asha'))).toEqual([]);
+  forgive(problems, /status of 401/);
+});
+
+journey('a renewal without an answer keeps the session: quit, start again, and go on', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  sandbox.control.expireTokens();
+  sandbox.control.addFault({ path: '/auth/token', status: 503, times: 20 });
+  await page.reload();
+  await page.getByRole('button', { name: 'try again later' }).click();
+  await expect(page.getByRole('heading', { name: 'Zelvora Business is closed' })).toBeVisible();
+  await page.getByRole('button', { name: 'Start again' }).click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(callsTo(sandbox, /^\/auth\/authorize/)).toHaveLength(2);
+  forgive(problems, /status of (401|503)/);
+});

@@ -1,0 +1,85 @@
+import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
+
+const tokenCalls = /^\/auth\/token/;
+
+journey('a person signs in, reloads, and is still signed in', async ({ page, sandbox }) => {
+  await signIn(page, 'Asha Rao');
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
+});
+
+journey('a redirect with a wrong state, or one that comes again, changes nothing', async ({ page, sandbox }) => {
+  await page.goto('/');
+  const list = signInPage(page).getByRole('list');
+  const post = (url: string) =>
+    list.evaluate((_, link) => parent.postMessage(JSON.stringify({ type: 'redirect', url: link }), '*'), url);
+  await post('oauth2tavrelemployee://sandbox.invalid?code=stolen&state=abcd1234');
+  await post('oauth2tavrelemployee://sandbox.invalid?code=stolen');
+  await expect(list).toBeVisible();
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(0);
+
+  const url = await list.evaluate(async () => {
+    const answer = await fetch(location.href, { method: 'POST', body: JSON.stringify({ person: 'emp-asha' }) });
+    return ((await answer.json()) as { url: string }).url;
+  });
+  await Promise.all([post(url), post(url)]);
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
+});
+
+journey('the back key on the sign-in page, and a reload, lead to a new sign-in', async ({ page }) => {
+  await page.goto('/');
+  await expect(signInPage(page).getByRole('list')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/sign-in$/);
+  await page.reload();
+  await pick(page, 'Asha Rao');
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+journey('a sign-in that can not begin, or gets no tokens, says so and can be tried again', async ({ page, sandbox, problems }) => {
+  await page.addInitScript(() => {
+    const write = sessionStorage.setItem;
+    Storage.prototype.setItem = function (key, value) {
+      if (key === 'app:state' && !document.title.includes('works')) throw new Error('The disk is full');
+      write.call(this, key, value);
+    };
+  });
+  await page.goto('/');
+  const again = page.getByRole('button', { name: 'login again' });
+  await expect(again).toBeVisible();
+  await page.evaluate(() => {
+    document.title = 'works';
+  });
+  await again.click();
+
+  sandbox.control.addFault({ path: '/auth/token', status: 503, times: 5 });
+  await pick(page, 'Asha Rao');
+  await again.click();
+  await pick(page, 'Asha Rao');
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(6);
+  forgive(problems, /status of 503/);
+});
+
+journey.describe('with an address of its own to come back to', () => {
+  journey.use({ serviceWorkers: 'block' });
+
+  journey('the browser leaves for the sign-in page, and no code stays behind', async ({ page, sandbox }) => {
+    // As a build with WEB_REDIRECT_URI has it.
+    await page.route('**/index-*.js', async (route) => {
+      const answer = await route.fetch();
+      const setting = 'WEB_REDIRECT_URI\\":\\"';
+      const code = (await answer.text()).replace(setting, `${setting}{host}/signed-in`);
+      await route.fulfill({ response: answer, body: code });
+    });
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Asha Rao' }).click();
+    await expect(tab(page, 'Home')).toBeVisible();
+    expect(page.url()).toMatch(/\/home\/Home$/);
+    expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
+    await page.reload();
+    await expect(tab(page, 'Home')).toBeVisible();
+  });
+});
