@@ -1,1 +1,2 @@
 export { getInRadiusSiteData, getOutRadiusSiteData, getSiteDetails } from './dashboardActions';
+export { Search, type SearchResult } from './siteSearch/Search';

@@ -36,11 +36,12 @@ export default function LeafletMap({ centre: { latitude, longitude }, span, mark
   return (
     <div ref={holder} style={{ position: 'absolute', inset: 0, zIndex: 0 }}>
       {map &&
-        markers.map((marker) => (
+        markers.map((marker, level) => (
           <LeafletPin
             key={marker.id}
             map={map}
             marker={marker}
+            level={level}
             isOpen={marker.id === openId}
             onCalloutPress={onCalloutPress}
           />

@@ -6,12 +6,14 @@ import type { MapMarker } from './types';
 interface LeafletPinProps {
   map: Leaflet.Map;
   marker: MapMarker;
+  /** A higher one lies above the others. */
+  level: number;
   isOpen: boolean;
   onCalloutPress(): void;
 }
 
 /** Leaflet places the marker and its callout; what is in them is React's. */
-export function LeafletPin({ map, marker, isOpen, onCalloutPress }: LeafletPinProps) {
+export function LeafletPin({ map, marker, level, isOpen, onCalloutPress }: LeafletPinProps) {
   const { latitude, longitude, title, picture, size } = marker;
   const [icon] = useState(() => document.createElement('div'));
   const [callout] = useState(() => document.createElement('div'));
@@ -21,11 +23,12 @@ export function LeafletPin({ map, marker, isOpen, onCalloutPress }: LeafletPinPr
     const created = Leaflet.marker([latitude, longitude], {
       icon: Leaflet.divIcon({ html: icon, className: '', iconSize: [size, size] }),
       title,
+      zIndexOffset: level * 1000, // more than a marker farther south gets
     });
     created.bindPopup(callout, { closeButton: false, autoPan: false, offset: [0, -size / 4] }).addTo(map);
     pin.current = created;
     return () => void created.remove();
-  }, [map, icon, callout, latitude, longitude, size, title]);
+  }, [map, icon, callout, latitude, longitude, size, title, level]);
 
   useEffect(() => {
     if (isOpen) pin.current?.openPopup();

@@ -5,11 +5,13 @@ import type { MapMarker, MapViewProps } from './types';
 
 interface PinProps {
   marker: MapMarker;
+  /** A higher one lies above the others. */
+  level: number;
   isOpen: boolean;
   onCalloutPress(): void;
 }
 
-function Pin({ marker: { latitude, longitude, title, picture }, isOpen, onCalloutPress }: PinProps) {
+function Pin({ marker: { latitude, longitude, title, picture }, level, isOpen, onCalloutPress }: PinProps) {
   const handle = useRef<MarkerHandle>(null);
   useEffect(() => {
     if (isOpen) handle.current?.showCallout();
@@ -19,6 +21,7 @@ function Pin({ marker: { latitude, longitude, title, picture }, isOpen, onCallou
       ref={handle}
       coordinate={{ latitude, longitude }}
       anchor={{ x: 0.5, y: 0.5 }}
+      zIndex={level}
       title={title}
       onCalloutPress={onCalloutPress}
     >
@@ -35,8 +38,14 @@ export function MapView({ centre: { latitude, longitude }, span, markers, openId
   }, [latitude, longitude, span]);
   return (
     <GoogleMap ref={map} provider={PROVIDER_GOOGLE} initialRegion={region} loadingEnabled style={StyleSheet.absoluteFill}>
-      {markers.map((marker) => (
-        <Pin key={marker.id} marker={marker} isOpen={marker.id === openId} onCalloutPress={onCalloutPress} />
+      {markers.map((marker, level) => (
+        <Pin
+          key={marker.id}
+          marker={marker}
+          level={level}
+          isOpen={marker.id === openId}
+          onCalloutPress={onCalloutPress}
+        />
       ))}
     </GoogleMap>
   );

@@ -22,6 +22,7 @@ export interface MapViewProps {
   centre: Place;
   /** How many degrees are seen each way. */
   span: number;
+  /** A later one lies above the earlier ones. */
   markers: readonly MapMarker[];
   /** The marker whose callout opens by itself; a touch opens the others. */
   openId?: string;

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { setKeyTranslate } from '@/languages';
@@ -9,6 +9,7 @@ import { useRight } from '@/store/selectors';
 import type { Site } from '@/store/types';
 import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
 import type { StatusScreenParams } from '../marking/types';
+import { useReplace } from '../useReplace';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
 import { mapLink } from './mapLink';
 import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
@@ -32,7 +33,8 @@ function useKeyboardOpen() {
 
 /** State of the marking screen. */
 export function useTavrel() {
-  const navigation = useNavigation();
+  const { goBack } = useNavigation();
+  const replace = useReplace();
   const dispatch = useAppDispatch();
   const lists = useAppSelector(selectLists);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
@@ -47,7 +49,7 @@ export function useTavrel() {
 
   useCapture((event) => {
     const params: StatusScreenParams = { attendanceData: JSON.stringify(event), otherData: toCaptureChoice(choice) };
-    navigation.dispatch(StackActions.replace('TavrelStatusScreen', params));
+    replace('TavrelStatusScreen', params);
   });
 
   return {
@@ -58,7 +60,7 @@ export function useTavrel() {
     displayState: isLoading ? ('LOADING' as const) : openSheet,
     setDisplayState,
     keyboardOpen,
-    goBack: navigation.goBack,
+    goBack,
 
     /** Fails when a site can't be chosen for lack of a position; the picker then stays open. */
     async updateSiteShiftArray(kind: 'SITE' | 'SHIFT', id: string, foundSite?: Site) {

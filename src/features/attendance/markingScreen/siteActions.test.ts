@@ -1,0 +1,52 @@
+import { store } from '@/store';
+import type { RosterDay, Site } from '@/store/types';
+import { addSites, chooseSite, loadSites, selectLists } from './siteActions';
+
+const mockSites = jest.fn();
+const mockRoster = jest.fn();
+jest.mock('../marking/siteRequests', () => ({ getSiteListData: (query: object) => mockSites(query) }));
+jest.mock('../marking/dayRequests', () => ({ getEmpRosterData: (query: object) => mockRoster(query) }));
+jest.mock('@/services/geofence', () => ({ verifyLocation: async () => ({ isAllowed: false }) }));
+jest.mock('@/store/selectors', () => ({ hasRight: () => true, selectOrgId: () => 'org', selectEmployeeId: () => 'me' }));
+
+const site = (siteId: string, more: Partial<Site> = {}) =>
+  ({ siteId, isValidSite: true, shifts: [{ _id: `${siteId}-day` }, { _id: `${siteId}-night` }], ...more }) as Site;
+const strict = { enforceRoster: true };
+const { signal } = new AbortController();
+const lists = () => selectLists(store.getState());
+const shown = () => [lists().siteArray.map(({ siteId }) => siteId), lists().shiftArray.map(({ _id }) => _id)];
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2027-01-01T09:00:00') });
+  mockRoster.mockResolvedValue([]);
+});
+afterAll(() => jest.useRealTimers());
+
+test('the first site is chosen with its shifts, and a page adds only new sites', async () => {
+  mockSites.mockResolvedValue([{ sites: [site('a')] }, { sites: [site('b')] }]);
+  await store.dispatch(loadSites(signal));
+  expect(shown()).toEqual([['a', 'b'], ['a-day', 'a-night']]);
+  mockSites.mockResolvedValue([{ sites: [site('b'), site('c')] }]);
+  expect(await store.dispatch(addSites(2, signal))).toBe(true);
+  expect(shown()[0]).toEqual(['a', 'b', 'c']);
+  mockSites.mockResolvedValue([{}]);
+  expect(await store.dispatch(addSites(3, signal))).toBe(false);
+});
+
+test('a site that only a search found keeps to the roster too', async () => {
+  const roster: RosterDay[] = [{ '2027-01-01': { found: [{ shiftId: 'found-night' }] } }];
+  mockRoster.mockResolvedValue(roster);
+  await store.dispatch(chooseSite('found', site('found', strict)));
+  expect(shown()[1]).toEqual(['found-night']);
+  await store.dispatch(chooseSite('other', site('other', strict)));
+  expect(shown()[1]).toEqual([]);
+});
+
+test('the lists stay when the sites around the phone are missing, or when the screen was left', async () => {
+  const before = lists();
+  mockSites.mockResolvedValue([{}, { sites: [site('far')] }]);
+  await expect(store.dispatch(loadSites(signal))).rejects.toThrow();
+  mockSites.mockResolvedValue([{ sites: [site('late')] }, {}]);
+  await store.dispatch(loadSites(AbortSignal.abort()));
+  expect(lists()).toBe(before);
+});
