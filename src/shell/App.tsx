@@ -9,9 +9,12 @@ import { connectivity } from '@/platform/connectivity';
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
 import { loadFonts } from '@/ui/theme';
+import { later } from './navigation/later';
 import { NavigationRoot } from './navigation/NavigationRoot';
 
 loadFonts(); // before the first text is drawn
+
+const Root = __DEV__ && globalThis.location?.pathname === '/kit' ? later(() => import('./kitPage/KitPage')) : NavigationRoot;
 
 async function setUpPush(): Promise<void> {
   if (!(await keyValueStore.getItem('fcmToken').catch(() => null))) void requestUserPermission();
@@ -34,7 +37,7 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <NavigationRoot />
+      <Root />
       <CameraHost />
     </Provider>
   );
