@@ -1,0 +1,2 @@
+export { crypto } from './crypto';
+export { toHex } from './hex';
