@@ -1,8 +1,8 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import type { Duration } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
-import { icons } from '@/ui/pictures';
+import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
 import { durationOf } from '../marking/shiftProgress';
 import { elapsedClock, remainingClock } from './clockTexts';
@@ -31,7 +31,7 @@ export function EndShiftModal({
         style={styles.header}
       >
         <Text style={styles.title}>{translate('fendra_app.tavrel_and_shifts.assigned.end_shift')}</Text>
-        <Image source={icons.close} style={styles.cross} />
+        <Vector shapes={vectors.close} size={24} color={colors.navyBlue} />
       </Pressable>
       <View style={styles.times}>
         <Text style={styles.label}>{translate('fendra_app.tavrel_revamp.ongoing_shift')}</Text>
@@ -47,6 +47,7 @@ export function EndShiftModal({
         title={translate('fendra_app.tavrel_revamp.end_shift_before_time')}
         onPress={onShiftEnd}
         buttonWrapper={styles.button}
+        titleStyles={styles.buttonTitle}
       />
     </ScrollView>
   );
@@ -58,7 +59,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: size[16], padding: size[10] },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   title: { flexShrink: 1, fontFamily: FontFamily.interBold, fontSize: size[18], color: colors.navyBlue },
-  cross: { width: 20, height: 20 },
   times: { alignItems: 'center', gap: size[6] },
   label: { fontFamily: FontFamily.interMed, fontSize: size[14], color: colors.grey },
   elapsed: { ...digits, fontFamily: FontFamily.interBold, fontSize: size[28], color: colors.navyBlue },
@@ -71,4 +71,5 @@ const styles = StyleSheet.create({
     color: colors.neutralGreyN90,
   },
   button: { backgroundColor: colors.reasonRed, borderRadius: size[12] },
+  buttonTitle: { fontFamily: FontFamily.interSemiBold },
 });

@@ -2,21 +2,19 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { files } from '@/platform/files';
-import { icons, type IconName } from '@/ui/pictures';
+import { icons } from '@/ui/pictures';
+import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
 import { textsOfType } from '../marking/results/typesContent';
 import type { StatusPageData } from '../marking/types';
+import { shapes } from '../markingScreen/shapes';
 import { hasStarted } from './pageRecords';
 
-const rowIcons = {
-  site: 'locationGrey',
-  shift: 'calendarIcon',
-  role: 'profileRoleGey',
-} as const satisfies Record<string, IconName>;
+const rowShapes = { site: shapes.place, shift: shapes.shift, role: shapes.role };
 
-const renderSiteShiftRole = (label: string, value: string, kind: keyof typeof rowIcons) => (
+const renderSiteShiftRole = (label: string, value: string, kind: keyof typeof rowShapes) => (
   <View style={styles.row}>
-    <Image source={icons[rowIcons[kind]]} style={styles.rowIcon} />
+    <Vector shapes={rowShapes[kind]} size={20} color={colors.grey} />
     <View style={styles.rowTexts}>
       <Text style={styles.label}>{label}</Text>
       <Text style={styles.value}>{value}</Text>
@@ -95,7 +93,6 @@ const styles = StyleSheet.create({
   failure: { textAlign: 'center', fontFamily: FontFamily.interMed, fontSize: size[14], color: colors.reasonRed },
   divider: { alignSelf: 'stretch', height: 1, backgroundColor: colors.fadeNavyBlue },
   row: { alignSelf: 'stretch', flexDirection: 'row', gap: size[12] },
-  rowIcon: { width: 20, height: 20, tintColor: colors.grey },
   rowTexts: { flex: 1, gap: size[2] },
   label: { fontFamily: FontFamily.interReg, fontSize: size[13], color: colors.grey },
   value: { fontFamily: FontFamily.interSemiBold, fontSize: size[15], color: colors.navyBlue },

@@ -1,10 +1,10 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { HelpIcon } from '@/ui/kit/header/HelpIcon';
-import { icons } from '@/ui/pictures';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
 import type { StatusPageData } from '../marking/types';
+import { shapes } from '../markingScreen/shapes';
 import { elapsedClock } from './clockTexts';
 import { EndShiftButton } from './EndShiftButton';
 import { hasStarted, lookOf } from './pageRecords';
@@ -31,7 +31,7 @@ export function ShiftHead({ record, milliseconds, onBack, onHelp, onShiftEndPres
           onPress={onBack}
           style={styles.back}
         >
-          <Image source={icons.downArrow} style={styles.arrow} />
+          <Vector shapes={shapes.down} size={24} color={colors.navyBlue} />
         </Pressable>
         {record.isNoInternet && (
           <View style={styles.offline}>
@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.fadeWhite,
   },
-  arrow: { width: 20, height: 20 },
   offline: { flexDirection: 'row', alignItems: 'center', gap: size[6] },
   offlineText: { fontFamily: FontFamily.interSemiBold, fontSize: size[14], color: colors.neutralGreyN90 },
   help: { width: 40, alignItems: 'flex-end' },

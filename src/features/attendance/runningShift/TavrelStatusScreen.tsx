@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
-import { colors, size } from '@/ui/theme';
+import { colors, FontFamily, size } from '@/ui/theme';
 import { EndShiftModal } from './EndShiftModal';
 import { ShiftCard } from './ShiftCard';
 import { ShiftEnded } from './ShiftEnded';
@@ -40,6 +40,7 @@ export default function TavrelStatusScreen() {
             title={translate('fendra_app.tavrel_revamp.verify_face_again')}
             onPress={page.onVeryFaceAgain}
             buttonWrapper={styles.again}
+            titleStyles={styles.againTitle}
           />
         )}
       </ScrollView>
@@ -67,4 +68,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: size[24] },
   again: { margin: size[16], backgroundColor: colors.navyBlue, borderRadius: size[12] },
+  againTitle: { fontFamily: FontFamily.interSemiBold },
 });

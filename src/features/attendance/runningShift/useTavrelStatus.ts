@@ -9,7 +9,7 @@ import { useRight } from '@/store/selectors';
 import { openCamera, useCapture } from '../marking/camera';
 import type { ChosenForCapture, StatusPageData } from '../marking/types';
 import { useReplace } from '../useReplace';
-import { markShift } from './markShift';
+import { markShift, type ShiftOutcome } from './markShift';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
 import { alertAfterMarking } from './shiftAlerts';
@@ -39,6 +39,7 @@ export function useTavrelStatus() {
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
   const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
   const [record, setRecord] = useState<StatusPageData>();
+  const [marked, setMarked] = useState<{ outcome: ShiftOutcome; isEnd: boolean }>();
   const { milliseconds, startTimer } = useShiftTimer();
   const chosen = useRef<ChosenForCapture>(undefined);
   const isEndingShift = useRef(false);
@@ -49,8 +50,13 @@ export function useTavrelStatus() {
     if (outcome.state === 'started') startTimer(0);
     if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
     setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
-    alertAfterMarking(outcome, isEnd);
+    setMarked({ outcome, isEnd });
   }
+  // Once the page shows the outcome, so that no sheet of its own covers the alert.
+  useEffect(() => {
+    if (marked) alertAfterMarking(marked.outcome, marked.isEnd);
+  }, [marked]);
+
   useCapture((event) => {
     setDisplayState('LOADING');
     void init(event, isEndingShift.current);

@@ -1,0 +1,79 @@
+import type { FaceMarkResult, StatusPageData } from '../marking/types';
+import { countdownToEnd, elapsedClock, remainingClock } from './clockTexts';
+import { judgeShift } from './markShift';
+import { openingOf } from './openingOf';
+import { chosenFor, endsEarly, lookOf, refusedPage, startedPage } from './pageRecords';
+
+jest.mock('@/services/offline', () => jest.requireActual('@/services/offline/siteShift'));
+jest.mock('../marking/sender', () => ({}));
+
+const chosen = {
+  siteName: 'Gate: North',
+  siteAddress: 'Lake Road',
+  shiftName: 'Day',
+  roleName: 'Guard',
+  roleId: 'r',
+  selectedSiteId: 'gate',
+  selectedShiftId: 'day',
+};
+const capture = { facePaths: ['/1'], fullFacePath: '', capturedAt: 1, siteId: 'gate', shiftId: 'day', supervisor: false };
+const result = (outcome: FaceMarkResult['outcome'], more: object = {}) =>
+  ({ outcome, image: 'data:x', message: '', type: '', ...more }) as FaceMarkResult;
+const hour = 3_600_000;
+
+test.each([
+  ['accepted', false, undefined, 'started'],
+  ['accepted', true, undefined, 'ended'],
+  ['stored', false, undefined, 'started'],
+  ['stored', true, undefined, 'ended'],
+  ['refused', false, undefined, 'refused'],
+  ['refused', true, undefined, 'refused'],
+  ['accepted', false, 'LOGOUT', 'ended'],
+  ['accepted', true, 'LOGIN', 'started'],
+] as const)('a marking that is %s (for an end: %s, by the service %s) has %s', (outcome, isEnd, state, expected) => {
+  expect(judgeShift(result(outcome, state && { reply: { state } }), isEnd)).toBe(expected);
+});
+
+test('a capture without a face has started nothing', () => {
+  expect(judgeShift(undefined, false)).toBe('refused');
+  expect(refusedPage(chosen)).toMatchObject({ errorMessage: expect.stringMatching(/.+/), errorStatus: '' });
+});
+
+test('the names of a shift come back whole for the capture that ends it', () => {
+  const page = startedPage(chosen, capture, result('stored'));
+  expect(page).toMatchObject({ siteText: 'Gate: North Lake Road', pValue: 0, errorMessage: '' });
+  const running = { selectedSiteId: 'gate', selectedShiftId: 'day', timerCount: 0, statusPageData: JSON.stringify(page) };
+  expect(chosenFor(running)).toMatchObject({ siteName: 'Gate: North', shiftName: 'Day' });
+});
+
+test('parameters count once: a capture that the browser brings back is not sent again', () => {
+  const sent = { attendanceData: '{"1*day*gate*false":"/1"}', otherData: chosen };
+  const running = { selectedSiteId: 'gate', selectedShiftId: 'day', timerCount: hour, statusPageData: '{"loginTimeText":"8:45 AM"}' };
+  const shown = { attendanceData: null, otherData: running };
+  for (const params of [sent, shown]) expect([!!openingOf(params), !!openingOf(params)]).toEqual([true, false]);
+  for (const params of [undefined, {}, { ...shown, otherData: { ...running, timerCount: 1, statusPageData: '{"siteID":' } }])
+    expect(openingOf(params)).toBeUndefined();
+});
+
+test.each([
+  [0, '00:00:01', '01:59', '07:59:59'],
+  [119_000, '00:02:00', '00:00', '07:58:00'],
+  [120_000, '00:02:01', undefined, '07:57:59'],
+  [hour, '01:00:01', undefined, '06:59:59'],
+  [8 * hour, '08:00:01', undefined, '00:00:00'],
+])('after %d ms: %s, to the end button %s, to the full time %s', (milliseconds, elapsed, countdown, remaining) => {
+  expect(elapsedClock(milliseconds)).toBe(elapsed);
+  expect(countdownToEnd(milliseconds)).toBe(countdown);
+  expect(remainingClock(8 * hour, milliseconds)).toBe(remaining);
+});
+
+test('an end is early only when the time to work is known and not over', () => {
+  const early = (pValue: StatusPageData['pValue'], elapsed: number) => endsEarly({ pValue } as StatusPageData, elapsed);
+  expect([early({ hours: 8 }, hour), early({ hours: 8 }, 8 * hour)]).toEqual([true, false]);
+  expect([0, '', undefined, {}].map((pValue) => early(pValue as never, hour))).toEqual([false, false, false, false]);
+});
+
+test('a failure never looks like a running shift', () => {
+  const colours = [{ errorMessage: 'No' }, { isNoInternet: true }, {}].map((page) => lookOf(page as StatusPageData)[0]);
+  expect(new Set(colours).size).toBe(3);
+});
