@@ -22,5 +22,5 @@ export const started = (state: KeyedFlags, { key, payload }: StoreAction) =>
 
 export const finished = (state: KeyedFlags, { key }: StoreAction) => setFlags(state, key, false, false);
 
-export const failed = (state: KeyedFlags, { key, payload }: StoreAction, failure: Failure = payload) =>
-  setFlags(state, key, false, failure);
+/** Keeps the payload as the failure; a kind that has it elsewhere hands it on as the payload. */
+export const failed = (state: KeyedFlags, { key, payload }: StoreAction) => setFlags(state, key, false, payload);

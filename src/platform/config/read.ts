@@ -2,13 +2,16 @@ import { optionalValues, sandboxValues, type Config } from './keys';
 
 type Environment = Record<string, string | undefined>;
 
+type Required = keyof typeof sandboxValues;
+
 /**
- * The settings of one build. `ENV` unset or "TEST" without a service address is a sandbox build; any other build
- * has to name every key, and the first one missing stops it.
+ * The settings of one build. Without `ENV` it is a sandbox build; any other has to give every key a value, and the
+ * first one missing stops it.
  */
 export function readConfig(environment: Environment): Config {
   const isSandbox = !environment.ENV;
-  const missing = isSandbox ? undefined : Object.keys(sandboxValues).find((key) => environment[key] === undefined);
+  const isMissing = (key: string) => sandboxValues[key as Required] !== '' && !environment[key];
+  const missing = isSandbox ? undefined : Object.keys(sandboxValues).find(isMissing);
   if (missing) throw new Error(`Setting ${missing} is missing: a build with ENV=${environment.ENV} needs it.`);
   const optional = Object.entries(optionalValues).map(([key, value]) => [
     key,

@@ -1,27 +1,15 @@
+import { createNoticeRegion } from '../browserNotice';
+
 const look = `
   position: fixed; bottom: 72px; left: 50%; transform: translateX(-50%); z-index: 10000; box-sizing: border-box;
   width: max-content; max-width: min(328px, 100% - 32px); padding: 12px 20px; border-radius: 24px; background: #050F24;
   color: #fff; font: 14px/20px Inter, system-ui, sans-serif; text-align: center; pointer-events: none;`;
 
-const shownFor = 3000;
-
-let region: HTMLElement | undefined;
-let timer: ReturnType<typeof setTimeout>;
-
-/** A screen reader only tells what changes in a region that is there already. */
-function getRegion() {
-  if (region) return region;
-  region = document.createElement('div');
-  region.setAttribute('role', 'status');
-  document.body.append(region);
-  return region;
-}
+const show = createNoticeRegion(3000);
 
 export function showToast(message: string) {
   const bubble = document.createElement('div');
   bubble.style.cssText = look;
   bubble.textContent = message;
-  getRegion().replaceChildren(bubble);
-  clearTimeout(timer);
-  timer = setTimeout(() => bubble.remove(), shownFor);
+  show(bubble);
 }

@@ -1,22 +1,12 @@
+import { createNoticeRegion } from '../browserNotice';
+
 const look = `
   position: fixed; top: 12px; left: 50%; transform: translateX(-50%); z-index: 10000; box-sizing: border-box;
   width: min(480px, 100% - 24px); padding: 14px 18px; border: 0; border-radius: 12px; background: #fff; color: #050F24;
   box-shadow: 0 4px 24px rgba(5, 15, 36, 0.3); font: 14px/20px Inter, system-ui, sans-serif; text-align: start;
   cursor: pointer;`;
 
-const shownFor = 10_000;
-
-let region: HTMLElement | undefined;
-let timer: ReturnType<typeof setTimeout>;
-
-/** A screen reader only tells what changes in a region that is there already. */
-function getRegion() {
-  if (region) return region;
-  region = document.createElement('div');
-  region.setAttribute('role', 'status');
-  document.body.append(region);
-  return region;
-}
+const show = createNoticeRegion(10_000);
 
 /** A notification inside the page, for browsers that show none of their own. */
 export function showBanner(title: string, message: string, onTap: () => void) {
@@ -29,7 +19,5 @@ export function showBanner(title: string, message: string, onTap: () => void) {
     banner.remove();
     onTap();
   };
-  getRegion().replaceChildren(banner);
-  clearTimeout(timer);
-  timer = setTimeout(() => banner.remove(), shownFor);
+  show(banner);
 }

@@ -1,15 +1,12 @@
+import { createQueue } from '../queue';
 import type { SqlDatabase, SqlStatements } from './types';
 
 /** Gives the connection to one piece of work at a time. */
 export type TakeTurn = <T>(work: (connection: SqlStatements) => Promise<T>) => Promise<T>;
 
 export function inTurn(connect: () => Promise<SqlStatements>): TakeTurn {
-  let last: Promise<unknown> = Promise.resolve();
-  return (work) => {
-    const turn = last.then(connect).then(work);
-    last = turn.catch(() => undefined);
-    return turn;
-  };
+  const inOrder = createQueue();
+  return (work) => inOrder(async () => work(await connect()));
 }
 
 /** SQLite lets any statement of a connection join its open transaction: only turns keep them apart. */

@@ -8,9 +8,10 @@ const refused = { status: 'error', message: 'No face', type: 'FACE_NOT_FOUND' };
 test.each([
   [200, { status: 'success' }, 'accepted'],
   [200, refused, { message: 'No face', type: 'FACE_NOT_FOUND' }],
-  [200, {}, 'noVerdict'],
+  [200, {}, 'accepted'],
   [200, '<html>', 'noVerdict'],
   [200, [], 'noVerdict'],
+  [204, '', 'noVerdict'],
   [404, { errorMessage: 'No such site' }, { message: 'No such site', type: '' }],
   [498, {}, { message: '', type: '' }],
   [404, 'Blocked by the proxy', 'noVerdict'],

@@ -1,6 +1,7 @@
 import { isCancel, type AxiosResponse } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import type { ActionType, AppThunk, RootState } from '@/store';
+import type { Tenure } from '@/store/types';
 import { failureMessage, statusOf, type FailureField } from './failure';
 import { send, type Call } from './send';
 
@@ -19,8 +20,8 @@ export interface Request<Answer> extends Call {
   toPayload?(body: Answer, state: RootState): unknown;
   /** Where the service says what went wrong, or how to make the error kind's payload. */
   failure?: FailureField | ((error: unknown) => unknown);
-  /** Further fields of the data kind, such as its tenure. */
-  extra?: Record<string, unknown>;
+  /** The period that the answer is for. A question for another one doesn't overtake it. */
+  tenure?: Tenure;
 }
 
 export type Outcome<Answer> = { answer: AxiosResponse<Answer> } | { error: unknown };
@@ -34,8 +35,8 @@ const newest = new Map<string, symbol>();
 export const request =
   <Answer>(options: Request<Answer>): AppThunk<Promise<Outcome<Answer>>> =>
   async (dispatch, getState) => {
-    const { key, kinds, loadPayload = true, toPayload, failure = 'errorMessage', extra, ...call } = options;
-    const question = `${kinds.data} ${key}`;
+    const { key, kinds, loadPayload = true, toPayload, failure = 'errorMessage', tenure, ...call } = options;
+    const question = [kinds.data, key, tenure].join(' ');
     const ticket = Symbol(question);
     newest.set(question, ticket);
     const isNewest = () => newest.get(question) === ticket;
@@ -44,7 +45,7 @@ export const request =
     try {
       const answer = await send<Answer>(call);
       const payload = toPayload ? toPayload(answer.data, getState()) : answer.data;
-      if (isNewest()) dispatch({ type: kinds.data, payload, key, ...extra });
+      if (isNewest()) dispatch({ type: kinds.data, payload, key, tenure });
       return { answer };
     } catch (error) {
       // Cancelled because the session has ended: the next person's slices don't hear of it.

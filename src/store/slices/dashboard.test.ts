@@ -80,7 +80,12 @@ it('puts the outcome of each face in its place without touching the earlier list
   ).dashboard;
   expect(next.attendance).toEqual({ images: [face('a', true), face('b', false)], index: 1, siteId: 'north' });
   expect(marking.attendance.images).toHaveLength(1);
-  expect(next.loading.faceCheck).toBe(false);
+  expect([next.loading.faceCheck, next.error.faceCheck]).toEqual([false, false]);
+});
+
+it('shows the logs that arrived, and no failure with them', () => {
+  const { reports, error } = after({ type: 'TOD_TOM', key: 'today', payload: { reports: [{ siteId: 'north' }], logs: [] } });
+  expect([reports, error]).toEqual([[{ siteId: 'north' }], { today: false }]);
 });
 
 it('clears its failures alone, and notes a failed roster without its message', () => {

@@ -109,9 +109,9 @@ export const dashboard = keyedReducer<DashboardState>(initial, {
   },
   error: ['DASHBBOARD_LOAD_ERROR'],
   other: {
-    ROSTER_SHIFT_ERR: (action, state) => failed(state, action, true),
+    ROSTER_SHIFT_ERR: (action, state) => failed(state, { ...action, payload: true }),
     TOD_TOM: (action, state) => ({
-      ...failed(state, action, action.payload.error),
+      ...failed(state, { ...action, payload: action.payload.error ?? false }),
       reports: action.payload.reports,
       logs: action.payload.logs,
     }),
@@ -120,7 +120,7 @@ export const dashboard = keyedReducer<DashboardState>(initial, {
       attendance: action.payload,
     }),
     IMG_ERROR: (action, state) => ({
-      ...failed(state, action, action.payload.error),
+      ...failed(state, { ...action, payload: action.payload.error ?? false }),
       attendance: takeMarkedImage(action, state),
     }),
     REMOVE_PROFILE_PIC: 'profilePic',

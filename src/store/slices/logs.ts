@@ -58,7 +58,7 @@ const initial: LogsState = {
 };
 
 const correctionFailed = (action: StoreAction, state: LogsState): Partial<LogsState> => ({
-  ...failed(state, action, action.payload.errorMsg || false),
+  ...failed(state, { ...action, payload: action.payload.errorMsg || false }),
   isServerError: action.payload.isServerError,
 });
 
