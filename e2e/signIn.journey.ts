@@ -36,6 +36,8 @@ journey('the back key on the sign-in page, and a reload, lead to a new sign-in',
   await page.reload();
   await pick(page, 'Asha Rao');
   await expect(tab(page, 'Home')).toBeVisible();
+  await page.goForward();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 journey('a sign-in that can not begin, or gets no tokens, says so and can be tried again', async ({ page, sandbox, problems }) => {
@@ -66,20 +68,26 @@ journey('a sign-in that can not begin, or gets no tokens, says so and can be tri
 journey.describe('with an address of its own to come back to', () => {
   journey.use({ serviceWorkers: 'block' });
 
-  journey('the browser leaves for the sign-in page, and no code stays behind', async ({ page, sandbox }) => {
+  journey('the browser leaves for the sign-in page, and no code stays behind', async ({ page, sandbox, problems }) => {
     // As a build with WEB_REDIRECT_URI has it.
-    await page.route('**/index-*.js', async (route) => {
-      const answer = await route.fetch();
-      const setting = 'WEB_REDIRECT_URI\\":\\"';
-      const code = (await answer.text()).replace(setting, `${setting}{host}/signed-in`);
-      await route.fulfill({ response: answer, body: code });
-    });
+    const setting = 'WEB_REDIRECT_URI\\":\\"';
+    const start = await (await fetch(sandbox.url)).text();
+    for (const [, path] of start.matchAll(/src="([^"]+)"/g)) {
+      const code = await (await fetch(sandbox.url + path)).text();
+      const body = code.replace(setting, `${setting}{host}/signed-in`);
+      await page.route(`**${path}`, (route) => route.fulfill({ body, contentType: 'text/javascript' }));
+    }
+    const person = page.getByRole('button', { name: 'Asha Rao' });
+    sandbox.control.addFault({ path: '/auth/token', status: 503, times: 5 });
     await page.goto('/');
-    await page.getByRole('button', { name: 'Asha Rao' }).click();
+    await person.click();
+    await page.getByRole('button', { name: 'login again' }).click();
+    await person.click();
     await expect(tab(page, 'Home')).toBeVisible();
     expect(page.url()).toMatch(/\/home\/Home$/);
-    expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
+    expect(callsTo(sandbox, tokenCalls).at(-1)?.body).toMatchObject({ redirect_uri: `${sandbox.url}/signed-in` });
     await page.reload();
     await expect(tab(page, 'Home')).toBeVisible();
+    forgive(problems, /status of 503/);
   });
 });

@@ -18,6 +18,7 @@ async function followOtherTabs(key: string): Promise<void> {
   }
   if (change === 'replaced') {
     tokens.forget();
+    state.set({ phase: 'starting' });
     appControl.restart();
   }
 }

@@ -2,11 +2,11 @@ import { registration } from '../config/build';
 import { openModal } from '../browserModal';
 
 const page = `
-  position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0; border: 0;
+  position: fixed; inset: 0; width: 100%; height: 100%; max-width: 430px; max-height: none; margin: 0 auto; border: 0;
   box-sizing: border-box; padding: 24px; background: #fff; color: #050F24; font-family: Inter, system-ui, sans-serif;
   display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 24px; text-align: center;`;
 const action = `
-  min-height: 48px; padding: 0 24px; border: 0; border-radius: 8px; background: #050F24; color: #fff;
+  min-height: 48px; padding: 0 24px; border: 0; border-radius: 8px; background: #0059B2; color: #fff;
   font: 600 16px Inter, system-ui, sans-serif; cursor: pointer;`;
 
 /** A page can't close its own tab, so the app says that it has ended. */

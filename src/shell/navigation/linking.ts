@@ -1,4 +1,4 @@
-import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
 import { initialRoutes, stackRoutes, type StackName } from './routes';
 
 interface Screens {
@@ -42,7 +42,5 @@ const screens: Screens = {
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [],
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
-  /** The sign-in page can't be loaded again: its address was a parameter. The start screen leads to a new one. */
-  getStateFromPath: (path, options) => (path.startsWith('/sign-in') ? undefined : getStateFromPath(path, options)),
   config: { screens } as Config,
 };

@@ -1,8 +1,9 @@
-import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { WebPage as Page, type WebPageHandle, type WebPageMessage } from '@/platform/webPage';
+import { useSession } from '@/session';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
@@ -36,6 +37,13 @@ const Loading = () => (
 export default function WebPage() {
   const translate = useTranslate();
   const { uri } = (useRoute().params ?? {}) as { uri?: string };
+  const navigation = useNavigation();
+  // A browser's forward key and its reload lead here when there is nothing to sign in to.
+  const isOver = useSession().phase === 'signedIn' || !uri;
+  useEffect(() => {
+    if (isOver) navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });
+  }, [isOver, navigation]);
+
   const page = useRef<WebPageHandle>(null);
   const canGoBack = useRef(false);
 
@@ -44,7 +52,7 @@ export default function WebPage() {
     if (message.data === 'navigationStatePopped' && canGoBack.current) page.current?.goBack();
   };
 
-  if (!uri) return <Loading />;
+  if (isOver) return <Loading />;
   return (
     <Page
       ref={page}
