@@ -1,20 +1,27 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { root, run, stop } from './run.mjs';
 
-const marker = `${root}node_modules/.locked`;
 const [major, minor] = process.versions.node.split('.').map(Number);
 
-/** Installs what is locked when it is missing or old. */
+const packagesIn = (file) => JSON.parse(readFileSync(root + file, 'utf8')).packages;
+
+/** npm leaves a list of what it has installed, once all of it is there. */
+function areInstalled() {
+  const list = 'node_modules/.package-lock.json';
+  if (!existsSync(root + list)) return false;
+  const installed = packagesIn(list);
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([folder, { version, optional }]) => !folder || optional || installed[folder]?.version === version,
+  );
+}
+
+/** Installs what is locked when some of it is missing or old. */
 export async function ensurePackages() {
   if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19 or later is needed; this is ${process.version}.`);
-  const locked = createHash('sha256').update(readFileSync(`${root}package-lock.json`)).digest('hex');
-  if (existsSync(marker) && readFileSync(marker, 'utf8') === locked) return;
+  if (areInstalled()) return;
   console.log('Installing the locked packages…');
   const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  if (code !== 0) {
-    const reason = /npm error (code|network|errno) .*/.exec(output)?.[0] ?? output.trim().split('\n').at(-1);
-    stop(`The packages could not be installed (${reason}). Is the npm registry in reach?`);
-  }
-  writeFileSync(marker, locked);
+  if (code === 0) return;
+  const reason = /npm error (code|network|errno) .*/.exec(output)?.[0] ?? output.trim().split('\n').at(-1);
+  stop(`The packages could not be installed (${reason}). Is the npm registry in reach?`);
 }

@@ -1,4 +1,3 @@
-/* global self, caches, fetch, URL, AbortSignal, Response */
 // Lets the browser version open without a network. The build puts its own files in.
 const build = '{build}';
 const files = ['{files}'];
