@@ -77,7 +77,7 @@ export function Dropdown<Item extends Labelled>({
             onPress={close}
             style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: dropdownOverlayColor }]}
           />
-          <View style={[styles.panel, { width: place.width }, dropdownStyle, { ...place, width: undefined }]}>
+          <View testID="choices" style={[styles.panel, place, dropdownStyle, { left: place.left, top: place.top, height: place.height }]}>
             <DropdownList
               data={data}
               selectedLabel={selected?.label}

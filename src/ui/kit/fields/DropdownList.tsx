@@ -1,6 +1,7 @@
 import { FlatList, Pressable, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { colors, FontFamily, size } from '@/ui/theme';
 import { useListKeys } from './listKeys';
+import { panelHeight } from './panelPlace';
 
 export interface Labelled {
   label: string;
@@ -26,12 +27,14 @@ export function DropdownList<Item extends Labelled>({
   rowTextStyle,
 }: DropdownListProps<Item>) {
   const selectedIndex = data.findIndex(({ label }) => label === selectedLabel);
+  // Not beyond the last full panel: the list draws nothing above the row it opens at.
+  const firstRow = Math.min(selectedIndex, data.length - panelHeight / rowHeight);
   return (
     <FlatList
       data={data}
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
-      initialScrollIndex={selectedIndex > 0 ? selectedIndex : undefined}
+      initialScrollIndex={firstRow > 0 ? firstRow : undefined}
       {...useListKeys()}
       renderItem={({ item, index }) => {
         const isSelected = item.label === selectedLabel;

@@ -23,12 +23,13 @@ test('a select box shows and reports what is chosen, and shuts without a choice'
   const measure = jest.fn((report: (...box: number[]) => void) => report(16, 100, 150, 40));
   const years = [{ label: '2025-26' }, { label: '2026-27', id: 7 }];
   const onSelect = jest.fn();
-  render(<Dropdown accessibilityLabel="Year" data={years} defaultValue={{ label: '2024-25' }} onSelect={onSelect} />);
+  render(<Dropdown accessibilityLabel="Year" data={years} defaultValue={{ label: '2024-25' }} onSelect={onSelect} dropdownStyle={{ height: 90 }} />);
   Object.assign(screen.UNSAFE_getAllByType(View)[0].instance, { measureInWindow: measure });
   const box = () => screen.getByRole('combobox', { name: 'Year' });
 
   fireEvent.press(box());
   expect(screen.queryByRole('option', { selected: true })).toBeNull();
+  expect(screen.getByTestId('choices')).toHaveStyle({ left: 16, top: 142, width: 150, height: 200 });
   fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
   expect(screen.queryByRole('option')).toBeNull();
   screen.getByText('2024-25');
