@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AppButton, Button, ButtonTheme } from '@/ui/kit';
-import { icons, loaders } from '@/ui/pictures';
+import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
 
 const press = () => {};
@@ -14,7 +14,7 @@ export const Buttons = () => (
       <Button title="Send the request" disabled onPress={press} />
     </Sample>
     <Sample name="Button, loading">
-      <Button title="Send" loading loaderIcon={loaders.ring} loadingMessage="Sending the request" onPress={press} />
+      <Button title="Send" loading loaderIcon={icons.buttonLoader} loadingMessage="Sending the request" onPress={press} />
     </Sample>
     <Sample name="Button with a picture and a long title">
       <Button title="Mark attendance for everyone at this site" icon={icons.whiteTick} onPress={press} />

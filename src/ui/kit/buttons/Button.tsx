@@ -40,6 +40,8 @@ function WideButton({
 }: ButtonProps) {
   const isPrimary = type === 'primary';
   const isFaded = isPrimary && disabled;
+  const loader = loading ? loaderIcon : undefined;
+  const hasPicture = loader !== undefined || icon !== undefined;
   return (
     <Pressable
       accessibilityRole="button"
@@ -49,9 +51,9 @@ function WideButton({
     >
       <View style={[isPrimary && styles.primary, isFaded && styles.faded, buttonWrapper]}>
         <View style={styles.row}>
-          {loading && loaderIcon !== undefined && <Image source={loaderIcon} style={[styles.icon, loadingStyles]} />}
+          {loader !== undefined && <Image source={loader} style={[styles.icon, loadingStyles]} />}
           {icon !== undefined && <Image source={icon} style={[styles.icon, iconStyles]} />}
-          <Text style={[styles.title, isFaded && styles.fadedTitle, titleStyles]}>
+          <Text style={[styles.title, hasPicture && styles.besidePicture, isFaded && styles.fadedTitle, titleStyles]}>
             {loading ? loadingMessage : title}
           </Text>
         </View>
@@ -91,6 +93,8 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.gilRoyBold,
     fontSize: size[16],
   },
+  // The second line of a long title stays with the picture.
+  besidePicture: { textAlign: 'left' },
   fadedTitle: { color: colors.grey },
   plain: {
     backgroundColor: colors.primaryOrange,

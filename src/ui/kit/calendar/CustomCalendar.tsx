@@ -30,7 +30,7 @@ export function CustomCalendar({
   const month = firstOfMonth(shown);
   const title = month.format('MMM YYYY');
   const marksOf = createMarker(choice);
-  const { grid, cell, tabIndexOf } = useDayKeys(month, marksOf, setShown);
+  const { grid, cellOf, tabIndexOf } = useDayKeys(month, marksOf, setShown);
   return (
     <View style={[styles.frame, calendarContainerStyle]}>
       <View style={styles.titleRow}>
@@ -54,7 +54,7 @@ export function CustomCalendar({
           {weeksOf(month).map((week, index) => (
             <View key={index} role="row" style={styles.week}>
               {week.map((day, weekday) => (
-                <View key={weekday} {...cell} style={styles.cell}>
+                <View key={weekday} {...cellOf(day)} style={styles.cell}>
                   {day && (
                     <DayCell
                       day={day}

@@ -36,7 +36,8 @@ export function DayCell({ day, marks, tabIndex, onPress }: DayCellProps) {
 const radius = size[10];
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: colors.borderInactiveColor },
+  // The next day lies over its edge: where widths aren't whole pixels the ground would shine through.
+  band: { marginRight: -0.5, backgroundColor: colors.borderInactiveColor },
   bandStart: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
   bandEnd: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
   day: { height: size[38], alignItems: 'center', justifyContent: 'center', borderRadius: radius },

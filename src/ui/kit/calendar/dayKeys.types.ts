@@ -4,7 +4,7 @@ import type { DayMarks } from './month';
 export interface DayKeys {
   /** For the element that holds the days, and for the place of each. */
   grid: object;
-  cell: object;
+  cellOf: (day?: Dayjs) => object;
   /** The tab key stops at one day only; from there the arrow keys lead on. */
   tabIndexOf: (date: number) => 0 | -1 | undefined;
 }

@@ -1,4 +1,4 @@
 import type { UseDayKeys } from './dayKeys.types';
 
 /** A phone moves the focus by itself. */
-export const useDayKeys: UseDayKeys = () => ({ grid: {}, cell: {}, tabIndexOf: () => undefined });
+export const useDayKeys: UseDayKeys = () => ({ grid: {}, cellOf: () => ({}), tabIndexOf: () => undefined });

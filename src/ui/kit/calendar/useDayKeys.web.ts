@@ -50,7 +50,7 @@ export const useDayKeys: UseDayKeys = (month, marksOf, showMonth) => {
   };
   return {
     grid: { ref: grid, role: 'grid', onKeyDown },
-    cell: { role: 'gridcell' },
+    cellOf: (day) => ({ role: 'gridcell', 'aria-selected': day && marksOf(day).isSelected }),
     tabIndexOf: (date) => (date === stop ? 0 : -1),
   };
 };

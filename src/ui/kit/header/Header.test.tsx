@@ -34,7 +34,7 @@ test.each([
 test('the bell opens the notifications and the count is recorded', async () => {
   await open({ showNotification: true, notificationCount: 3, navigation: { navigate } as never });
   screen.getByText('3');
-  fireEvent.press(screen.getByRole('button', { name: 'Notifications' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Notifications, 3' }));
   expect(createEvent).toHaveBeenCalledWith('ZV_notifications', { new_notification_count: 3 });
   expect(navigate).toHaveBeenCalledWith('Notifications');
 });

@@ -15,6 +15,7 @@ interface NotificationBellProps {
 export function NotificationBell({ count, navigation }: NotificationBellProps) {
   const translate = useTranslate();
   const ownNavigation = useNavigation<Navigator>();
+  const name = translate('fendra_app.notification_center.notifications');
   const openNotifications = () => {
     createEvent('ZV_notifications', { new_notification_count: count });
     (navigation ?? ownNavigation).navigate('Notifications');
@@ -22,7 +23,7 @@ export function NotificationBell({ count, navigation }: NotificationBellProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={translate('fendra_app.notification_center.notifications')}
+      accessibilityLabel={count ? `${name}, ${count}` : name}
       hitSlop={globalStyles.hitslop}
       onPress={openNotifications}
       style={({ pressed }) => [styles.bell, pressed && styles.pressed]}
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.red,
   },
-  count: { color: colors.white, fontFamily: FontFamily.poppinsMed, fontSize: 7 },
+  count: { color: colors.white, fontFamily: FontFamily.poppinsMed, fontSize: 10, lineHeight: 15 },
 });
