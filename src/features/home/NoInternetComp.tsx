@@ -10,5 +10,5 @@ interface NoInternetCompProps {
 export function NoInternetComp({ canGoBack = true, header = '', onRetryPress }: NoInternetCompProps) {
   const translate = useTranslate();
   const title = header || translate('fendra_app.notification_center.notifications');
-  return <NoInternetView showHeader={canGoBack} headerText={title} onRetryPress={onRetryPress} />;
+  return <NoInternetView showHeader={canGoBack} headerText={title} onRetryPress={onRetryPress ?? null} />;
 }

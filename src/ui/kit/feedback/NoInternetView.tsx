@@ -6,7 +6,8 @@ import { colors, FontFamily, globalStyles } from '@/ui/theme';
 import { RetryText } from './RetryText';
 
 interface NoInternetViewProps {
-  onRetryPress?: () => void;
+  /** null leaves the retry text out. */
+  onRetryPress?: (() => void) | null;
   headerText?: string;
   showHeader?: boolean;
 }
@@ -24,7 +25,7 @@ export function NoInternetView({ onRetryPress, headerText = '', showHeader = tru
             {translate('fendra_app.select_shift.you_are_not_connected_to_internet')}
           </Text>
         </View>
-        {onRetryPress && (
+        {onRetryPress !== null && (
           <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetryPress} />
         )}
       </View>
