@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getAllDbData, getAllDbDataLogs, syncPendingLogs } from '@/services/offline';
+import { appControl } from '@/platform/app';
 import { store } from '@/store';
 import { CaptureBanners } from './CaptureBanners';
 import { useStoredCaptures } from './useStoredCaptures';
@@ -11,6 +12,8 @@ jest.mock('@/services/offline', () => ({
   syncPendingLogs: jest.fn().mockResolvedValue(undefined),
 }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+
+const onStateChange = jest.spyOn(appControl, 'onStateChange').mockReturnValue(() => undefined);
 
 const hold = (unsent: number, refused: number) => {
   jest.mocked(getAllDbData).mockResolvedValue(Array(unsent).fill({}));
@@ -26,6 +29,7 @@ const page = (isOffline = false) => (
     <Page isOffline={isOffline} />
   </Provider>
 );
+const comeBack = () => act(() => onStateChange.mock.calls.forEach(([listener]) => listener('active')));
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(() => {
@@ -66,7 +70,7 @@ test('a table is read again half a second after it has changed; a failed read ke
   screen.getByText('1 records');
 });
 
-test('sends at the start and with every new network, at most once in four seconds', async () => {
+test('sends at the start, with every new network and when the person comes back, at most once in four seconds', async () => {
   hold(1, 0);
   render(page(true));
   await pass(0);
@@ -84,8 +88,21 @@ test('sends at the start and with every new network, at most once in four second
   screen.rerender(page(true));
   await pass(10_000);
   expect(syncPendingLogs).toHaveBeenCalledTimes(2);
-  hold(0, 0);
-  screen.rerender(page(false));
+  comeBack();
   await pass(0);
   expect(syncPendingLogs).toHaveBeenCalledTimes(2);
+  screen.rerender(page(false));
+  await pass(0);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(3);
+
+  await pass(10_000);
+  comeBack();
+  await pass(0);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(4);
+  hold(0, 0);
+  await pass(10_000);
+  comeBack();
+  await pass(0);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(4);
+  expect(screen.queryAllByRole('button')).toHaveLength(0);
 });

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { appControl } from '@/platform/app';
 import { getAllDbData, getAllDbDataLogs, syncPendingLogs } from '@/services/offline';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
@@ -9,47 +10,68 @@ const syncInterval = 4000;
 
 const warn = (error: Error) => console.warn('The stored captures could not be read', error.message);
 
-/** Reads a table at the start and after each change of its marker. A failed read leaves the last rows. */
+/**
+ * Reads a table at the start and after each change of its marker. A failed read leaves the last rows. Gives what reads
+ * them at once and tells their number.
+ */
 function useRows(read: () => Promise<object[]>, rowsKind: ActionType, marker: string) {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const readRows = useCallback(() => {
-    timer.current = undefined;
-    read().then((payload) => dispatch({ type: rowsKind, payload }), warn);
+  const readRows = useCallback(async () => {
+    const payload = await read();
+    dispatch({ type: rowsKind, payload });
+    return payload.length;
   }, [dispatch, read, rowsKind]);
 
-  useEffect(readRows, [readRows]);
+  useEffect(() => void readRows().catch(warn), [readRows]);
   useEffect(() => {
-    if (marker) timer.current ??= setTimeout(readRows, readDelay);
+    if (!marker) return;
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined;
+      readRows().catch(warn);
+    }, readDelay);
   }, [marker, readRows]);
   useEffect(() => () => clearTimeout(timer.current), []);
+  return readRows;
 }
 
-/** Sends what waits at the start and whenever there is a network again, at most once in the interval. */
-function useSync(isOffline: boolean) {
+/** Changes each time the person comes back to the app. */
+function useReturns() {
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => appControl.onStateChange((state) => state === 'active' && countReturn()), []);
+  return returns;
+}
+
+/**
+ * Sends what waits at the start, whenever there is a network again and when the person comes back, as a service that
+ * failed may work by then; at most once in the interval.
+ */
+function useSync(isOffline: boolean, readUnsent: () => Promise<number>) {
   const dispatch = useAppDispatch();
+  const returns = useReturns();
   const nextStart = useRef(0);
   const isFirst = useRef(true);
 
   useEffect(() => {
     const sync = async () => {
       nextStart.current = performance.now() + syncInterval;
-      if ((await getAllDbData()).length === 0) return;
+      if ((await readUnsent()) === 0) return;
       dispatch({ type: actionTypes.DATA_SYNC_IN_PROCESS, payload: 'LOADING' });
-      void syncPendingLogs('home');
+      await syncPendingLogs('home');
+      await readUnsent(); // another window of the browser may have sent them
     };
     // At the start nobody knows yet whether there is a network: the sync finds out.
     if (isOffline && !isFirst.current) return;
     isFirst.current = false;
     const timer = setTimeout(() => sync().catch(warn), Math.max(0, nextStart.current - performance.now()));
     return () => clearTimeout(timer);
-  }, [dispatch, isOffline]);
+  }, [dispatch, isOffline, readUnsent, returns]);
 }
 
 /** Keeps the rows that the banners and the two lists show, and sends what waits. The home tab does it for everybody. */
 export function useStoredCaptures(isOffline: boolean) {
   const { updateDBData, updateDBDataLogs } = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer);
-  useRows(getAllDbData, actionTypes.UPDATE_OFFLINE_DATA, updateDBData);
+  const readUnsent = useRows(getAllDbData, actionTypes.UPDATE_OFFLINE_DATA, updateDBData);
   useRows(getAllDbDataLogs, actionTypes.UPDATE_DB_DATA_LOGS, updateDBDataLogs);
-  useSync(isOffline);
+  useSync(isOffline, readUnsent);
 }
