@@ -1,12 +1,12 @@
 import { defineConfig } from '@playwright/test';
+import { cameraFilm } from './media/films';
 import path from 'node:path';
-
-const face = path.join(__dirname, 'media/oneFace.mjpeg');
 
 /** Journeys on a phone-sized screen, each with a sandbox of its own that serves the built app. */
 export default defineConfig({
   testDir: __dirname,
   testMatch: '*.journey.ts',
+  globalSetup: './media/films.ts',
   outputDir: path.join(__dirname, '../.cache/journeys'),
   fullyParallel: true,
   workers: process.env.CI ? 4 : 6,
@@ -28,8 +28,7 @@ export default defineConfig({
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
       args: [
         '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
-        `--use-file-for-fake-video-capture=${face}`,
+        `--use-file-for-fake-video-capture=${cameraFilm}`,
         '--disable-quic',
         '--disable-background-networking',
         '--disable-component-update',

@@ -18,8 +18,11 @@ const scenes = {
 
 export type Scene = keyof typeof scenes;
 
-/** At the 30 frames a second that Chromium plays: open for 1.4 s, then the lids go down, stay and come up. */
-const lids = [...Array<number>(42).fill(0), 0.5, ...Array<number>(16).fill(1), 0.5];
+/**
+ * At the 30 frames a second that Chromium plays: open for a second, then the lids go down, stay and come up. A busy
+ * machine looks at a frame or two in a second, and still sees both.
+ */
+const lids = [...Array<number>(29).fill(0), 0.5, ...Array<number>(29).fill(1), 0.5];
 
 /** Writes a film for Chromium's `--use-file-for-fake-video-capture`; the path must end in ".mjpeg". */
 export async function writeFaceVideo(path: string, scene: Scene): Promise<void> {

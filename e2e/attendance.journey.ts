@@ -1,0 +1,40 @@
+import { button, camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
+import { expect, signIn } from './journey';
+
+journey('a guard starts the day shift with two taps, and ends it early', async ({ page, sandbox, time }) => {
+  await time.startAt('08:50');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await button(page, 'Verify face').click();
+  await expect(camera(page)).toBeVisible();
+  await expect(page.getByText('Your shift has started')).toBeVisible();
+  await expect(timer(page)).toHaveText(/^00:00:\d\d/);
+  await expect(button(page, /^End Shift 01:/)).toBeDisabled();
+
+  await time.pass({ hours: 4 });
+  await expect(timer(page)).toHaveText(/^04:00:\d\d/);
+  await button(page, 'End Shift').click();
+  await expect(page.getByText(/^03:5\d:\d\d hrs remaining/)).toBeVisible();
+  await showFace(page, 'End Shift Before Time');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Attendance').first()).toBeVisible();
+  expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '12:50 LOG_OUT']);
+});
+
+journey('a night shift is started before midnight and ended in the morning', async ({ page, sandbox, time }) => {
+  await time.startAt('21:50');
+  await signIn(page, 'Imran Sheikh');
+  await startShift(page);
+  await time.pass({ hours: 8, minutes: 15 });
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
+});
+
+journey('whoever comes late to a night shift starts it after midnight', async ({ page, sandbox, time }) => {
+  await time.startAt('00:30', 1);
+  await signIn(page, 'Imran Sheikh');
+  await startShift(page);
+  expect(markings(sandbox)).toEqual(['00:30 LOG_IN']);
+});

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, journey as plainJourney, type Sandbox } from './journey';
+
+const place = 'Asia/Kolkata';
+const dayOf = (time: number) => new Date(time).toLocaleDateString('en-CA', { timeZone: place });
+
+/** A journey takes a while, and its clock runs on: times count to five minutes. */
+const grain = 5 * 60_000;
+const clockOf = (time: number) =>
+  new Date(time - (time % grain)).toLocaleTimeString('en-GB', { timeZone: place, hour: '2-digit', minute: '2-digit' });
+
+/** A clock time at the demo organisation: today's, or that of a later day. */
+const timeOf = (clock: string, daysAhead = 0) =>
+  new Date(`${dayOf(Date.now() + daysAhead * 24 * 3600_000)}T${clock}:00+05:30`);
+
+/** The time of a journey, the same for the browser and the services. */
+class Time {
+  constructor(
+    private page: Page,
+    private sandbox: Sandbox,
+  ) {}
+
+  /** Before the app is opened. */
+  async startAt(clock: string, daysAhead = 0) {
+    const time = timeOf(clock, daysAhead);
+    this.sandbox.control.setClock(time);
+    await this.page.clock.install({ time });
+  }
+
+  async pass({ hours = 0, minutes = 0 }: { hours?: number; minutes?: number }) {
+    const passed = (hours * 60 + minutes) * 60_000;
+    const { control } = this.sandbox;
+    control.shiftClock(control.state().clockShift + passed);
+    await this.page.clock.fastForward(passed);
+  }
+}
+
+export const journey = plainJourney.extend<{ time: Time }>({
+  time: async ({ page, sandbox }, provide) => provide(new Time(page, sandbox)),
+});
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+export const camera = (page: Page) => page.getByRole('dialog', { name: 'Camera' });
+export const timer = (page: Page) => page.getByRole('timer');
+
+/** From the home page to the marking screen, or to the shift that runs. */
+export const openAttendance = (page: Page) => button(page, 'Attendance').first().click();
+
+/** Presses a button that opens the camera, which sees a blink by itself. */
+export async function showFace(page: Page, opener: string) {
+  await button(page, opener).click();
+  await expect(camera(page)).toBeVisible();
+  await expect(camera(page)).toBeHidden();
+}
+
+/** The same where the face finder has never been loaded, and now can't be. */
+export async function takePicture(page: Page, opener: string) {
+  await button(page, opener).click();
+  await button(page, 'Take the picture').click();
+  await expect(camera(page)).toBeHidden();
+}
+
+export async function chooseSite(page: Page, from: string, to: string) {
+  await button(page, `change ${from}`).click();
+  await page.getByRole('radio', { name: to }).click();
+  await button(page, 'Confirm').click();
+}
+
+export async function startShift(page: Page) {
+  await openAttendance(page);
+  await showFace(page, 'Verify face');
+  await expect(timer(page)).toBeVisible();
+}
+
+/** What the service has counted: when each capture was made, and what came of it. */
+export const markings = ({ control }: Sandbox) =>
+  control.received().markings.map(({ timestamp, reply }) => `${clockOf(Date.parse(`${timestamp}Z`))} ${reply.type}`);

@@ -1,0 +1,61 @@
+import { button, camera, chooseSite, journey, openAttendance } from './attendance';
+import { expect, signIn } from './journey';
+
+const gate = { latitude: 12.97, longitude: 77.59 };
+/** 250 metres north of it, where the annexe still is in reach. */
+const street = { ...gate, latitude: gate.latitude + 0.00225 };
+
+journey('250 metres from the gate a guard is told so, and can start once there', async ({ page, context, time }) => {
+  await time.startAt('09:05');
+  await context.setGeolocation(street);
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await chooseSite(page, 'North Annexe', 'North Gate');
+  await expect(button(page, /^Verify face Sorry you're on different location/)).toBeDisabled();
+
+  await context.setGeolocation(gate);
+  await chooseSite(page, 'North Gate', 'North Gate');
+  await expect(button(page, 'Verify face')).toBeEnabled();
+});
+
+journey('a shift opens by itself 15 minutes before its start', async ({ page, time }) => {
+  await time.startAt('08:43');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, /^Verify face Start Shift 15 min prior/)).toBeDisabled();
+  await time.pass({ minutes: 2 });
+  await expect(button(page, 'Verify face')).toBeEnabled();
+});
+
+journey('after the end of a shift one at another site can be chosen', async ({ page, time }) => {
+  await time.startAt('18:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face The selected shift has ended')).toBeDisabled();
+  await chooseSite(page, 'North Gate', 'North Annexe');
+  await expect(button(page, 'Verify face')).toBeEnabled();
+});
+
+journey('whoever has refused the camera learns what to allow, and goes on', async ({ page, context, time }) => {
+  await time.startAt('09:05');
+  await context.clearPermissions();
+  await context.grantPermissions(['geolocation']);
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await button(page, 'Verify face').click();
+  await expect(camera(page).getByRole('alert')).toContainText('Camera access is denied');
+  await context.grantPermissions(['geolocation', 'camera']);
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Your shift has started')).toBeVisible();
+});
+
+journey('two quick taps open one camera', async ({ page, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await button(page, 'Verify face').dblclick();
+  await expect(camera(page)).toHaveCount(1);
+  await button(page, 'Cancel').click();
+  await expect(camera(page)).toHaveCount(0);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+});

@@ -1,0 +1,51 @@
+import { button, journey, openAttendance, startShift } from './attendance';
+import { expect, forgive, pick, signIn, tab } from './journey';
+
+const marking = '/tavrel/mark-attendance';
+const serviceDown = /status of 500/;
+
+journey('captures wait for their own person while another one uses the phone', async ({ page, sandbox, time, problems }) => {
+  const senders = () => sandbox.control.received().markings.map(({ sentBy }) => sentBy);
+  const signOut = async () => {
+    await tab(page, 'Profile').click();
+    await button(page, 'Logout').click();
+  };
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: marking, status: 500 });
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  await button(page, 'Back').click();
+  await expect(button(page, /^1 records/)).toBeVisible();
+  await signOut();
+
+  await pick(page, 'Karan Gill');
+  await openAttendance(page);
+  await expect(button(page, /^Verify face/)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, /records/)).toHaveCount(0);
+  expect(senders()).toEqual([]);
+  await signOut();
+
+  await pick(page, 'Asha Rao');
+  await expect.poll(senders).toEqual(['emp-asha']);
+  forgive(problems, serviceDown);
+});
+
+journey('a stored capture and its picture outlive a reload, also with a second window', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: marking, status: 500, times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  const second = await context.newPage();
+  for (const window of [second, page]) {
+    await window.goto('/');
+    await button(window, /^1 records/).click();
+    const face = window.locator('img[src^="blob:"]');
+    await expect.poll(() => face.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(100);
+  }
+  sandbox.control.clearFaults();
+  await Promise.all([page.goto('/'), second.goto('/')]);
+  await expect.poll(() => sandbox.control.received().markings.map(({ times }) => times)).toEqual([1]);
+  for (const window of [page, second]) await expect(button(window, /records/)).toHaveCount(0);
+  forgive(problems, serviceDown);
+});
