@@ -5,38 +5,66 @@ import en_IN from './tables/en_IN';
 import { textsByPath } from './texts';
 
 const source = path.join(__dirname, '..');
-const folders = ['features', 'shell', 'ui/kit'];
-
-const spokenProps = /(text|title|label|heading|message|placeholder|hint|description)$/i;
+const folders = ['features', 'shell', 'ui/kit', 'services', 'session'];
 
 /** Texts that are English in every language although a key says the same: file name -> texts. */
 const fixedInEnglish: Record<string, readonly string[]> = {
   'CaptureCard.tsx': ['Site', 'Shift'],
   'HomeDashboard.tsx': ['OK'],
   'LanguagePick.tsx': ['Select Language'],
+  'mandatoryVersion.ts': ['Cancel', 'Update'],
+  'noticePeriod.ts': ['day', 'days', 'left'],
+  'shiftAlerts.ts': ['ERROR'],
+  'typesContent.ts': ['Login failed'],
 };
 
 const keys = new Map(Array.from(textsByPath(en_IN), ([key, text]) => [text.trim().toLowerCase(), key]));
 
-const screens = folders.flatMap((folder) =>
+const files = folders.flatMap((folder) =>
   readdirSync(path.join(source, folder), { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.tsx') && !file.endsWith('.test.tsx'))
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|^kitPage/.test(file))
     .map((file) => path.join(source, folder, file)),
 );
+
+/** Attributes and fields whose text a person reads or hears, and functions that show their texts. */
+const spokenNames = /(text|title|label|heading|header|message|placeholder|hint|description|valuetext)$/i;
+const speakers = /(^|\.)(alert|toast|showAlertMessage)$/;
+
+const joins = [
+  ts.SyntaxKind.AmpersandAmpersandToken,
+  ts.SyntaxKind.BarBarToken,
+  ts.SyntaxKind.QuestionQuestionToken,
+  ts.SyntaxKind.PlusToken,
+];
+
+const isOnTheWay = (node: ts.Node) =>
+  ts.isConditionalExpression(node) ||
+  ts.isParenthesizedExpression(node) ||
+  ts.isTemplateSpan(node) ||
+  ts.isTemplateExpression(node) ||
+  ts.isJsxExpression(node) ||
+  (ts.isBinaryExpression(node) && joins.includes(node.operatorToken.kind));
+
+function isShown(text: ts.Node) {
+  let holder = text.parent;
+  while (isOnTheWay(holder)) holder = holder.parent;
+  if (ts.isJsxElement(holder) || ts.isJsxFragment(holder)) return true;
+  if (ts.isJsxAttribute(holder) || ts.isPropertyAssignment(holder)) return spokenNames.test(holder.name.getText());
+  return ts.isCallExpression(holder) && speakers.test(holder.expression.getText());
+}
+
+const isText = (node: ts.Node): node is ts.JsxText | ts.LiteralLikeNode =>
+  ts.isJsxText(node) || ts.isStringLiteralLike(node) || ts.isTemplateHead(node) || ts.isTemplateMiddleOrTemplateTail(node);
 
 function shownTexts(fileName: string, code: string) {
   const found: string[] = [];
   const collect = (node: ts.Node) => {
-    if (ts.isJsxText(node)) found.push(node.text);
-    if (ts.isStringLiteralLike(node)) {
-      const holder = ts.isJsxExpression(node.parent) ? node.parent.parent : node.parent;
-      const isSpoken = ts.isJsxAttribute(holder) ? spokenProps.test(holder.name.getText()) : ts.isJsxElement(holder);
-      if (isSpoken) found.push(node.text);
-    }
+    if (isText(node) && isShown(node)) found.push(node.text.replace(/\s+/g, ' ').trim());
     node.forEachChild(collect);
   };
-  collect(ts.createSourceFile(fileName, code, ts.ScriptTarget.Latest, true, ts.ScriptKind.TSX));
-  return found.map((text) => text.replace(/\s+/g, ' ').trim());
+  const kind = fileName.endsWith('x') ? ts.ScriptKind.TSX : ts.ScriptKind.TS;
+  collect(ts.createSourceFile(fileName, code, ts.ScriptTarget.Latest, true, kind));
+  return found;
 }
 
 const bareTexts = (fileName: string, code: string) =>
@@ -45,15 +73,22 @@ const bareTexts = (fileName: string, code: string) =>
     .filter((text) => !fixedInEnglish[path.basename(fileName)]?.includes(text))
     .map((text) => `"${text}" is ${keys.get(text.toLowerCase())}`);
 
-test('finds bare texts', () => {
-  const code = `<View title="Cancel" testID="Home"><Text>
-    Sunday
-  </Text><Text>{'Logout'}</Text><Text>Not in the table</Text></View>`;
-  expect(bareTexts('x.tsx', code)).toHaveLength(3);
+test.each([
+  ['<Text>\n  Sunday\n</Text>', 1],
+  ["<Text>{'Logout'}</Text>", 1],
+  ["<Text>{isOut ? 'Login' : name || 'Profile'}</Text>", 2],
+  ['<Text>{`Sunday ${date}`}</Text>', 1],
+  ['<Pressable aria-label="Cancel" accessibilityHint={`Settings`} />', 2],
+  ["const action = { text: 'Cancel' }", 1],
+  ["dialogs.alert('Cancel', isOut ? 'Logout' : '')", 2],
+  ['<View testID="Home">Not in the table</View>', 0],
+  ["<Text>{route === 'Home' && translate('fendra_app.cancel')}</Text>", 0],
+])('in %s the bare texts are found', (code, count) => {
+  expect(bareTexts('x.tsx', code)).toHaveLength(count);
 });
 
 test('every text that has a key is looked up', () => {
-  const found = screens.flatMap((file) =>
+  const found = files.flatMap((file) =>
     bareTexts(file, readFileSync(file, 'utf8')).map((text) => `${path.relative(source, file)}: ${text}`),
   );
   expect(found).toEqual([]);

@@ -36,6 +36,11 @@ test.each<[TranslationKey, PlaceholderValues | undefined, string]>([
   expect(setKeyTranslate(key, values)).toBe(text);
 });
 
+test('a wrong key fails the type check, and shows as it is', () => {
+  // @ts-expect-error -- the key is "logout"
+  expect(setKeyTranslate('fendra_app.profile.log_out')).toBe('fendra_app.profile.log_out');
+});
+
 test('a word from a service finds only what its group holds', () => {
   expect(translateIn('fendra_app.document_center', 'SALARY')).toBe('Salary');
   for (const word of ['constructor', '__proto__', 'INVOICES', '']) {

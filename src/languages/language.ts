@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { tables } from './catalogue';
 import type { PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+import { setPageLanguage } from './pageLanguage';
 import en_IN from './tables/en_IN';
 import { fillPlaceholders, textsByPath, type Texts } from './texts';
 
@@ -28,6 +29,7 @@ export function redrawTexts() {
 function show(next: Texts) {
   if (next === texts) return;
   texts = next;
+  setPageLanguage(next === english ? 'en_IN' : code);
   redrawTexts();
 }
 
