@@ -30,7 +30,8 @@ async function main() {
   }
   try {
     const { url } = await startSandbox(options);
-    console.log(`The app and its demo organisation are at ${url}\nSwitches for tests: ${url}/sandbox`);
+    console.log(`The app is at ${url}
+Sign in as Asha Rao, a guard, or as Ravi Menon, her supervisor. The switches for tests are at ${url}/sandbox`);
   } catch (error) {
     const { code, message } = error as NodeJS.ErrnoException;
     stop(code === 'EADDRINUSE' ? `Port ${options.port} is taken: choose another with --port` : message);

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { root, runTool, stop } from './run.mjs';
 import { prepareModels } from './copyModels.mjs';
@@ -12,7 +12,7 @@ const sources = [
   'metro.config.js',
   'babel.config.js',
   'package-lock.json',
-  'scripts/serviceWorker.js',
+  ...['offlineStart.mjs', 'serviceWorker.js', 'sharedCode.mjs'].map((name) => `scripts/${name}`),
   'src',
   'public',
 ];
@@ -20,7 +20,7 @@ const sources = [
 function* filesIn(entry) {
   if (!existsSync(entry)) return;
   if (statSync(entry).isDirectory()) for (const name of readdirSync(entry).sort()) yield* filesIn(path.join(entry, name));
-  else yield entry;
+  else if (!/\.test\.tsx?$/.test(entry)) yield entry;
 }
 
 /** Changes with every source file and every setting that the build reads. */
@@ -50,10 +50,16 @@ export async function buildBrowserApp() {
   const stamp = stampOf(settings);
   if (existsSync(marker) && readFileSync(marker, 'utf8') === stamp) return;
   console.log('Building the app for the browser…');
+  const made = `${root}.cache/app-${process.pid}`;
+  const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', made]);
+  if (code !== 0) {
+    rmSync(made, { recursive: true, force: true });
+    stop(`${output}\nThe browser app could not be built.`);
+  }
+  deferSharedCode(made);
+  addOfflineStart(made, stamp);
+  writeFileSync(`${made}/.stamp`, stamp);
+  // Whoever serves the last build keeps it until this one is complete.
   rmSync(`${root}dist`, { recursive: true, force: true });
-  const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', 'dist']);
-  if (code !== 0) stop(`${output}\nThe browser app could not be built.`);
-  deferSharedCode(`${root}dist`);
-  addOfflineStart(`${root}dist`, stamp);
-  writeFileSync(marker, stamp);
+  renameSync(made, `${root}dist`);
 }

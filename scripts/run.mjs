@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { parseArgs } from 'node:util';
 
 export const root = new URL('..', import.meta.url).pathname;
 
@@ -8,6 +9,15 @@ const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', 
 export function stop(message) {
   console.error(message);
   process.exit(1);
+}
+
+/** The script's options. One that it doesn't know ends it, with the help text. */
+export function readOptions(options, help) {
+  try {
+    return parseArgs({ options }).values;
+  } catch (error) {
+    return stop(`${error.message.split('. ')[0]}. ${help}`);
+  }
 }
 
 /** Runs a command in the project and gives its exit code and what it printed. */

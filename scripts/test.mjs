@@ -2,55 +2,67 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { ensurePackages } from './packages.mjs';
-import { runTool } from './run.mjs';
+import { readOptions, run, runTool } from './run.mjs';
 
-const withPhoneBundle = process.argv.includes('--phone');
+const help = 'The one option is --phone, which also builds the bundle for phones.';
+const { phone } = readOptions({ phone: { type: 'boolean', default: false } }, help);
+
 const work = mkdtempSync(path.join(tmpdir(), 'test-'));
-const counts = { passed: 0, failed: 0 };
-let isGreen = true;
+const total = { passed: 0, failed: 0 };
 
-/** Runs one check and shows what it printed only when it fails. */
-async function check(name, tool, args, options) {
-  const start = Date.now();
-  const { code, output } = await runTool(tool, args, options);
-  isGreen &&= code === 0;
-  console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
-  if (code !== 0) console.log(output);
+function readResult(file, count) {
+  try {
+    return count(JSON.parse(readFileSync(file, 'utf8')));
+  } catch {
+    return { passed: 0, failed: 0 };
+  }
 }
 
-function count(file, read) {
-  try {
-    const { passed, failed } = read(JSON.parse(readFileSync(path.join(work, file), 'utf8')));
-    counts.passed += passed;
-    counts.failed += failed;
-  } catch {
-    isGreen = false;
-    console.log(`FAILED ${file}: no result was written`);
-  }
+/** Awaits one check and shows what it printed only when it fails. Without a count of its own it is one test. */
+async function check(name, running, file, count) {
+  const start = Date.now();
+  const { code, output } = await running;
+  const isGreen = code === 0;
+  const { passed, failed } = file ? readResult(file, count) : { passed: Number(isGreen), failed: 0 };
+  total.passed += passed;
+  total.failed += isGreen ? failed : Math.max(1, failed);
+  console.log(`${isGreen ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+  if (!isGreen) console.log(output.replace(/^PASS .*\n/gm, ''));
+  return isGreen;
+}
+
+async function buildApps() {
+  const isBuilt = await check('browser app', run(process.execPath, ['scripts/build.mjs']));
+  const target = path.join(work, 'phone');
+  if (phone) await check('phone bundle', runTool('expo', ['export', '-p', 'android', '--output-dir', target]));
+  return isBuilt;
 }
 
 await ensurePackages();
 const { findChromium } = await import('./chromium.mjs');
-const { buildBrowserApp } = await import('./browserApp.mjs');
 const chromium = await findChromium();
 
-await Promise.all([
-  check('types', 'tsc', ['--noEmit']),
-  check('lint', 'eslint', ['.', '--cache', '--cache-location', '.cache/eslint', '--max-warnings', '0']),
-  check('import rules', 'depcruise', ['src', 'index.ts']),
+const [units, journeys] = ['units.json', 'journeys.json'].map((name) => path.join(work, name));
+const lint = ['.', '--cache', '--cache-location', '.cache/eslint', '--max-warnings', '0'];
+const [isBuilt] = await Promise.all([
+  buildApps(),
+  check('types', runTool('tsc', ['--noEmit', '--incremental', '--tsBuildInfoFile', '.cache/types'])),
+  check('lint', runTool('eslint', lint)),
+  check('import rules', runTool('depcruise', ['src', 'index.ts'])),
+  check('unit tests', runTool('jest', ['--silent', '--json', '--outputFile', units]), units, (result) => ({
+    passed: result.numPassedTests,
+    failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
+  })),
 ]);
-await check('unit tests', 'jest', ['--json', '--outputFile', path.join(work, 'unit.json')]);
-count('unit.json', ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }));
-
-await buildBrowserApp();
-await check('journeys', 'playwright', ['test', '--config', 'e2e/playwright.config.ts'], {
-  env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(work, 'journeys.json') },
-});
-count('journeys.json', ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }));
-
-if (withPhoneBundle) await check('phone bundle', 'expo', ['export', '-p', 'android', '--output-dir', path.join(work, 'phone')]);
+if (isBuilt) {
+  const env = { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: journeys };
+  const args = ['test', '--config', 'e2e/playwright.config.ts', '--reporter', 'dot,json'];
+  await check('journeys', runTool('playwright', args, { env }), journeys, ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+  }));
+}
 
 rmSync(work, { recursive: true, force: true });
-if (!isGreen && counts.failed === 0) counts.failed = 1;
-console.log(`${counts.passed} passed, ${counts.failed} failed`);
-process.exit(isGreen ? 0 : 1);
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);
