@@ -11,6 +11,13 @@ module.exports = defineConfig([
       'import/export': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "JSXAttribute[name.name='accessibilityState']",
+          message: 'It has no effect in a browser: use aria-checked, aria-selected and the like.',
+        },
+      ],
     },
   },
 ]);

@@ -1,5 +1,6 @@
 import type { registerRootComponent as Register } from 'expo';
 import { showClosingPage } from './closingPage';
+import { pressBySpaceKey } from './spaceKey';
 import type { AppControl, AppState } from './types';
 
 // The package's main file brings its layer for native modules along: 7 KB of the first load that a browser never uses.
@@ -13,6 +14,9 @@ window.addEventListener('keyup', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   [...backListeners].reverse().some((listener) => listener());
 });
+
+// Before an open modal keeps the key to itself.
+window.addEventListener('keydown', pressBySpaceKey, true);
 
 const state = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
 

@@ -27,7 +27,6 @@ export function VerifyBar({ isReady, reason, countdown, dayOffNote, onPress }: V
       )}
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ disabled: !isReady }}
         disabled={!isReady}
         onPress={onPress}
         style={({ pressed }) => [styles.button, isReady ? styles.ready : styles.disabled, pressed && styles.pressed]}

@@ -21,7 +21,6 @@ export function EndShiftButton({ milliseconds, pValue, onPress }: EndShiftButton
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled: isWaiting }}
       disabled={isWaiting}
       onPress={onPress}
       style={({ pressed }) => [styles.button, isWaiting && styles.waiting, pressed && styles.pressed]}

@@ -19,7 +19,7 @@ export const PickerRow = memo(
     return (
       <Pressable
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected }}
+        aria-checked={isSelected}
         onPress={() => onPick(idOf(item))}
         style={[styles.row, isSelected && styles.selectedRow]}
       >
