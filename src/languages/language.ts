@@ -42,15 +42,13 @@ export const setLocaleString = (key: TranslationKey) => setKeyTranslate(key);
 export const translateIn = (group: TranslationGroup, word: string, values?: PlaceholderValues) =>
   lookUp(`${group}.${word}`, texts, values);
 
+function subscribe(redraw: () => void) {
+  screens.add(redraw);
+  return () => screens.delete(redraw);
+}
+
 /** The lookup, for a component: it's drawn again when the language changes. */
-export const useTranslate = () =>
-  useSyncExternalStore(
-    (redraw) => {
-      screens.add(redraw);
-      return () => screens.delete(redraw);
-    },
-    () => translate,
-  );
+export const useTranslate = () => useSyncExternalStore(subscribe, () => translate);
 
 export const getBaseLanguage = () => code;
 
