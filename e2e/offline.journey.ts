@@ -1,4 +1,4 @@
-import { expect, forgive, journey, pick, signIn, tab } from './journey';
+import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
 
 const offline = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
 
@@ -34,4 +34,24 @@ journey('a known person opens the app without a network', async ({ page, context
     .poll(() => sandbox.control.requests().slice(before).map(({ path }) => path))
     .toEqual(expect.arrayContaining(['/auth/user/info', '/emp/employee/emp-info']));
   forgive(problems, offline);
+});
+
+journey('a service that is away does not take the app offline', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  sandbox.control.addFault({ path: '/comms/*', lose: 'request', times: 'always' });
+  await tab(page, 'Profile').click();
+  await expect.poll(() => callsTo(sandbox, /^\/comms/).some(({ status }) => status === 0)).toBe(true);
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(signInPage(page).getByRole('list')).toBeVisible();
+  forgive(problems, offline);
+});
+
+journey('a first start that was cut off leaves a store that can be written', async ({ page }) => {
+  await page.goto('/sandbox');
+  await page.evaluate(async () => {
+    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite', { create: true });
+    await folder.getFileHandle('first', { create: true });
+  });
+  await signIn(page, 'Asha Rao');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('app:table'))).toBe('true');
 });

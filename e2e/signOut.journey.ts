@@ -5,7 +5,7 @@ journey('whoever signs in right after a sign-out keeps what is theirs', async ({
   await tab(page, 'Profile').click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await expect(signInPage(page).getByRole('list')).toBeVisible();
-  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('app:')))).toEqual([]);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/asha|access_token|refresh_token/i);
 
   await pick(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toBeVisible();

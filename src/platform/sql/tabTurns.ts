@@ -1,5 +1,6 @@
 import { endWorker, withOwnWorker } from './ownWorker';
 import type { TakeTurn } from './queuedDatabase';
+import { completeFiles } from './spareFiles';
 import { toStatements } from './statements';
 import type { SqlStatements } from './types';
 
@@ -21,6 +22,7 @@ async function open(name: string): Promise<SqlStatements> {
   const start = Date.now();
   for (let pause = 30; ; pause *= 2) {
     try {
+      await completeFiles();
       return toStatements(await withOwnWorker(() => openDatabaseAsync(name), OPEN_TIMEOUT));
     } catch (error) {
       endWorker(); // after a failed opening it stays useless
