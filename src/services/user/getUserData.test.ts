@@ -1,0 +1,71 @@
+import { AxiosError, type AxiosAdapter } from 'axios';
+import { keyValueStore } from '@/platform/storage';
+import { http, startSession } from '@/session';
+import { store } from '@/store';
+import { getUserData } from '.';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { refresh: jest.fn() } }));
+jest.mock('../pictures', () => {
+  const load = () => () => undefined;
+  return { getEmployeeFace: load, getProfilePic: load };
+});
+
+const identity = { userId: 'user-1', orgId: 'org-1', empId: 'emp-1' };
+const face = { faceUrl: 'faces/1.jpg' };
+
+/** What each service answers, by the end of its address; any other call fails. */
+let answers: Record<string, unknown>;
+const asked: string[] = [];
+
+const adapter: AxiosAdapter = async (request) => {
+  const end = request.url?.split('?')[0]?.split('/').at(-1) ?? '';
+  asked.push(end);
+  const response = { status: end in answers ? 200 : 500, statusText: '', data: answers[end], headers: {}, config: request };
+  if (response.status === 500) throw new AxiosError('broken', 'ERR', request, null, response);
+  return response;
+};
+
+const load = async (key: string) => {
+  asked.length = 0;
+  await store.dispatch(getUserData({ key }));
+  return store.getState().user;
+};
+const stored = async () => JSON.parse((await keyValueStore.getItem('user_data')) ?? 'null');
+
+beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  http.defaults.adapter = adapter;
+  global.fetch = async () => new Response('{}');
+  answers = { info: { user: identity }, 'emp-info': { firstName: 'Asha' }, 'face-registration': face, 'org-list': [] };
+  await keyValueStore.setItem('access_token', 'access');
+  await keyValueStore.setItem('refresh_token', 'refresh');
+  await startSession(null);
+});
+
+test('a face registration that can not be read leaves the last good one, and is asked for again', async () => {
+  delete answers['face-registration'];
+  expect((await load('userData')).userData.faceReg).toEqual({});
+  answers['face-registration'] = face;
+  expect((await load('userData')).userData.faceReg).toEqual(face);
+  expect(asked).not.toContain('info');
+  expect(await stored()).toMatchObject({ faceReg: face });
+
+  delete answers['face-registration'];
+  expect((await load('refresh')).userData.faceReg).toEqual(face);
+  expect(await stored()).toMatchObject({ faceReg: face });
+  await load('userData');
+  expect(asked).not.toContain('face-registration');
+});
+
+test("another person's stored record is never shown", async () => {
+  await keyValueStore.setItem('user_data', JSON.stringify({ user: { ...identity, userId: 'user-2' }, firstName: 'Ravi' }));
+  expect((await load('userData')).userData.firstName).toBe('Asha');
+  expect(await stored()).toMatchObject({ user: identity });
+});
+
+test('an empty identity ends the loader with an error', async () => {
+  answers.info = '';
+  const { loading, error, userData } = await load('refresh');
+  expect([loading.refresh, Boolean(error.refresh)]).toEqual([false, true]);
+  expect(userData.firstName).toBe('Asha');
+});
