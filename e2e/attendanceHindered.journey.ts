@@ -59,3 +59,21 @@ journey('two quick taps open one camera', async ({ page, time }) => {
   await expect(camera(page)).toHaveCount(0);
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
+
+journey('the back button closes what lies over the page, then the page', async ({ page, time }) => {
+  // No page follows where something else is closed: the button is never waited for.
+  const pressBack = () => void page.goBack().catch(() => undefined);
+  const sheet = page.getByRole('heading', { name: 'Select site' });
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  for (const [opener, cover] of [['change North Gate', sheet], ['Verify face', camera(page)]] as const) {
+    await button(page, opener).click();
+    await expect(cover).toBeVisible();
+    pressBack();
+    await expect(cover).toBeHidden();
+  }
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  pressBack();
+  await expect(button(page, 'Attendance logs')).toBeVisible();
+});

@@ -1,3 +1,5 @@
+import { takeBackButton } from './browserBack';
+
 /** Draws an element over the page that nothing but `close` takes away, and keeps keys and the focus inside it. */
 export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
   let isOpen = true;
@@ -17,10 +19,12 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
     if (isOpen) onDismiss?.();
     if (isOpen) dialog.showModal();
   });
+  const leaveBackButton = takeBackButton(() => onDismiss?.());
   document.body.append(dialog);
   dialog.showModal();
   return function close() {
     isOpen = false;
+    leaveBackButton();
     dialog.close();
     dialog.remove();
   };

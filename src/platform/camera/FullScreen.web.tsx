@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { takeBackButton } from '../browserBack';
 import { colours } from './colours';
 import type { CoverProps } from './types';
 
@@ -12,16 +13,7 @@ export function FullScreen({ label, onDismiss, children }: CoverProps) {
     return () => opened.close();
   }, []);
 
-  useEffect(() => {
-    // The browser's back button closes this page, not the screen below it. The app's own steps go on as they are.
-    const turnBack = (event: NavigateEvent) => {
-      if (event.navigationType !== 'traverse' || !event.userInitiated) return;
-      if (event.cancelable) event.preventDefault();
-      onDismiss();
-    };
-    window.navigation?.addEventListener('navigate', turnBack);
-    return () => window.navigation?.removeEventListener('navigate', turnBack);
-  }, [onDismiss]);
+  useEffect(() => takeBackButton(onDismiss), [onDismiss]);
 
   return (
     <dialog
