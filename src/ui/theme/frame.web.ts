@@ -7,7 +7,10 @@ import type { Frame } from './frame.types';
 const lowest = 700;
 const highest = 844;
 
-const { width, height } = Dimensions.get('window');
+const window = Dimensions.get('window');
+// A tab that opens behind another can have no size yet.
+const width = window.width || columnWidth;
+const height = window.height || highest;
 
 export const frame: Frame = {
   width: Math.min(width, columnWidth),
