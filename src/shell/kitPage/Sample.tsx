@@ -10,7 +10,11 @@ export const Sample = ({ name, children }: { name: string; children: ReactNode }
   </View>
 );
 
+/** What a screen would put into a component. */
+export const Filling = ({ children }: { children: ReactNode }) => <Text style={styles.filling}>{children}</Text>;
+
 const styles = StyleSheet.create({
   sample: { marginBottom: 20 },
   name: { marginBottom: 6, color: colors.grey, fontFamily: FontFamily.interReg, fontSize: 11 },
+  filling: { marginVertical: 10, color: colors.navyBlue, fontFamily: FontFamily.interReg, fontSize: 14 },
 });

@@ -1,8 +1,7 @@
 import { useState, type ComponentProps } from 'react';
-import { Text } from 'react-native';
 import { Dropdown, InputRow, Picker } from '@/ui/kit';
 import { Search } from '@/ui/kit/lists';
-import { Sample } from '../Sample';
+import { Filling, Sample } from '../Sample';
 
 const years = Array.from({ length: 10 }, (_, index) => ({ label: `FY ${2026 - index}-${27 - index}` }));
 const hours = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
@@ -22,7 +21,7 @@ function PickerSample() {
   return (
     <>
       <Picker data={hours} val={6} height={150} itemHeight={40} onChange={setHour} />
-      <Text>{hour}</Text>
+      <Filling>{hour}</Filling>
     </>
   );
 }

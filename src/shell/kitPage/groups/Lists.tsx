@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Accordion, InputRow, NoticeCard } from '@/ui/kit';
 import { colors } from '@/ui/theme';
-import { Sample } from '../Sample';
+import { Filling, Sample } from '../Sample';
 
 export const Lists = () => (
   <>
@@ -11,7 +11,7 @@ export const Lists = () => (
           <InputRow label="Rent a month" onChangeText={() => {}} />
         </Accordion.Item>
         <Accordion.Item title="Savings and insurance premiums paid by the employee in this financial year">
-          <Text>Provident fund, life insurance and school fees.</Text>
+          <Filling>Provident fund, life insurance and school fees.</Filling>
         </Accordion.Item>
         <Accordion.Item title="Empty, with a look of its own" expandedContainerStyles={{ backgroundColor: colors.orangeTen }}>
           <View style={{ height: 60 }} />

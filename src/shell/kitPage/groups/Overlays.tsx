@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { dayjs } from '@/services/dates';
 import {
   ActivityLoader,
@@ -12,7 +12,7 @@ import {
   LoaderWithModal,
 } from '@/ui/kit';
 import { icons } from '@/ui/pictures';
-import { Sample } from '../Sample';
+import { Filling, Sample } from '../Sample';
 
 type Draw = (isOpen: boolean, close: () => void) => ReactNode;
 
@@ -54,7 +54,7 @@ export const Overlays = () => (
       name="BottomSlider"
       draw={(isOpen, close) => (
         <BottomSlider isOpen={isOpen} isPotrait sliderHeight={0.4} label="A sheet" onClose={close} outerPress={close}>
-          <Text>What the sheet holds</Text>
+          <Filling>What the sheet holds</Filling>
           <Button title="Done with it" onPress={close} />
         </BottomSlider>
       )}
