@@ -25,6 +25,6 @@ export { liveMarkings } from './liveMarkings';
 export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictures';
 export { onCaptureRefused, type SyncMode } from './refusedListeners';
 export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
-export type { RefusedCapture } from './sync';
+export { holdsUpLaterOnes, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';
 export { isForeignPage, judgeMarking, type Outcome, type Verdict } from './verdict';

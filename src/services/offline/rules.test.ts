@@ -8,7 +8,7 @@ const refused = { status: 'error', message: 'No face', type: 'FACE_NOT_FOUND' };
 test.each([
   [200, { status: 'success' }, 'accepted'],
   [200, refused, { message: 'No face', type: 'FACE_NOT_FOUND' }],
-  [200, {}, 'accepted'],
+  [200, {}, 'noVerdict'],
   [200, '<html>', 'noVerdict'],
   [200, [], 'noVerdict'],
   [204, '', 'noVerdict'],

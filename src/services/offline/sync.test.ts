@@ -96,6 +96,18 @@ test.each([
   ]);
 });
 
+test('never sends the end of a shift before its start, but others marked meanwhile', async () => {
+  const app = startApp(disk, sam());
+  const now = Date.now();
+  await app.mark({ reqUUID: id('login'), session: String(now - 9 * hour) });
+  await app.mark({ reqUUID: id('other'), session: String(now - 8 * hour), supervisor: 'true' });
+  await app.mark({ reqUUID: id('logout'), session: String(now - hour) });
+  sandbox.control.addFault({ path: '*/mark-attendance', status: 503 });
+  expect(await app.sync()).toEqual({ found: 3, answered: 1 });
+  await app.sync();
+  expect(received().map(([reqUuid]) => reqUuid)).toEqual([id('other'), id('login'), id('logout')]);
+});
+
 test('waits for no time-out after time-out when the network is gone', async () => {
   const app = startApp(disk, { ...sam(), post: async () => ({}), isOnline: false });
   for (const name of ['one', 'two', 'three']) await app.mark({ reqUUID: id(name), session: String(morning) });

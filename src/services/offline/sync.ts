@@ -1,12 +1,20 @@
 import type { CaptureRow, FullPictureRow } from './captureRows';
 import type { CaptureStore } from './captureStore';
-import { toUtcText } from './captureTime';
+import { toMilliseconds, toUtcText } from './captureTime';
 import { liveMarkings } from './liveMarkings';
 import { toMarkingRequest, type SyncSettings } from './markingRequest';
 import type { Refusal } from './siteShift';
 import { isForeignPage, judgeMarking, type Outcome } from './verdict';
 
 const MARKING_TIMEOUT = 15_000;
+const SHIFT_HOURS = 18;
+
+/**
+ * The service tells a start from an end by their order, so captures of the same shift don't overtake each other. One
+ * that stays undecided for longer than a shift lasts holds up nothing any more.
+ */
+export const holdsUpLaterOnes = ({ session_id }: Pick<CaptureRow, 'session_id'>) =>
+  Date.now() - Number(toMilliseconds(session_id)) < SHIFT_HOURS * 3_600_000;
 
 const unreadablePicture: Refusal = {
   message: 'The picture of this attendance could not be read. Please mark your attendance again.',
@@ -109,6 +117,7 @@ export function createSync(tools: SyncTools) {
     /** Tells how many captures there were and how many got a verdict. */
     async sendCaptures(settings: SyncSettings): Promise<{ found: number; answered: number }> {
       let [found, answered, last] = [0, 0, 0];
+      let isOwnHeldUp = false;
       await captures.clearFinishedPictures(removeFile);
       while (isOwnerSignedIn()) {
         const capture = await captures.nextPending(last);
@@ -116,8 +125,11 @@ export function createSync(tools: SyncTools) {
         last = capture.image_id;
         if (liveMarkings.has(capture.req_uuid)) continue;
         found += 1;
+        const isOwn = capture.supervisor !== '1';
+        if (isOwn && isOwnHeldUp) continue;
         const progress = await orLeft(sendCapture(capture, settings));
         if (progress === 'answered') answered += 1;
+        else isOwnHeldUp ||= isOwn && holdsUpLaterOnes(capture);
         if (progress === 'offline') break;
       }
       return { found, answered };

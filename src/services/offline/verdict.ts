@@ -23,8 +23,10 @@ export function judgeMarking({ status = 0, body }: Outcome): Verdict {
   if (typeof body !== 'object' || body === null || Array.isArray(body)) return 'noVerdict';
   const reply = body as Record<string, unknown>;
   if (status >= 200 && status < 300) {
-    const isRefused = text(reply.status).includes('error');
-    return isRefused ? { message: text(reply.message), type: text(reply.type) } : 'accepted';
+    const result = text(reply.status);
+    if (result.includes('error')) return { message: text(reply.message), type: text(reply.type) };
+    // A record that names no result may be anybody's: the capture is kept rather than lost.
+    return result.includes('success') ? 'accepted' : 'noVerdict';
   }
   const isFinal = status >= 400 && status < 499 && !undecided.includes(status);
   return isFinal ? { message: text(reply.errorMessage), type: '' } : 'noVerdict';

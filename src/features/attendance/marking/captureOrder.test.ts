@@ -2,11 +2,12 @@ import { sendPhotoWithSiteShiftDetails } from './sender';
 import type { LiveCapture } from './types';
 
 const steps: string[] = [];
-let mockWaiting: { req_uuid: string; supervisor: string }[];
+let mockWaiting: { req_uuid: string; supervisor: string; isOld?: boolean }[];
 let mockGetsThrough: boolean;
 
 jest.mock('@/services/offline', () => ({
   getAllDbData: async () => mockWaiting,
+  holdsUpLaterOnes: ({ isOld = false }) => !isOld,
   liveMarkings: new Set(['this']),
   async syncPendingLogs() {
     steps.push('sync');
@@ -29,6 +30,7 @@ const earlier = { req_uuid: 'earlier', supervisor: '0' };
 test.each([
   ['alone', [own], true, ['send']],
   ['after one of somebody else', [{ ...earlier, supervisor: '1' }, own], false, ['send']],
+  ['after one that waits for more than a shift', [{ ...earlier, isOld: true }, own], false, ['send']],
   ['after an earlier one', [earlier, own], true, ['sync', 'send']],
   ['after one that does not get through', [earlier, own], false, ['sync', 'leave']],
 ])('a capture goes %s', async (_, waiting, getsThrough, expected) => {

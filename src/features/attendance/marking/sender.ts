@@ -4,6 +4,7 @@ import {
   deleteFullFaceImage,
   getAllDbData,
   getImagePathToBase64,
+  holdsUpLaterOnes,
   isForeignPage,
   liveMarkings,
   storeFullImageOnDb,
@@ -48,7 +49,9 @@ export async function sendFullImage({ imagePath, capturedAt, uuids }: FullPictur
 }
 
 const hasEarlierOnes = async (supervisor: boolean) =>
-  (await getAllDbData()).some((row) => (row.supervisor === '1') === supervisor && !liveMarkings.has(row.req_uuid));
+  (await getAllDbData()).some(
+    (row) => (row.supervisor === '1') === supervisor && !liveMarkings.has(row.req_uuid) && holdsUpLaterOnes(row),
+  );
 
 /**
  * The service tells a start from an end by the order in which captures come, so none may overtake those that still
