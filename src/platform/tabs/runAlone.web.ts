@@ -1,3 +1,13 @@
 import type { RunAlone } from './types';
 
-export const runAlone: RunAlone = async (name, work) => navigator.locks.request(name, work);
+/** What a tab stores reaches the others with a delay, so the next turn begins a little later. */
+const settling = 200;
+
+export const runAlone: RunAlone = (name, work) =>
+  new Promise((resolve, reject) => {
+    const takeTurn = async () => {
+      await work().then(resolve, reject);
+      await new Promise((settled) => setTimeout(settled, settling));
+    };
+    navigator.locks.request(name, takeTurn).catch(reject);
+  });
