@@ -45,6 +45,7 @@ it('keeps a face’s margin within the picture', () => {
 it.each([
   ['open, shut, open', [0.34, 0.33, 0.08, 0.2, 0.33], 4],
   ['begun with shut eyes', [0.1, 0.33, 0.32, 0.12, 0.31], 4],
+  ['eyes shut for seconds', [0.34, ...Array<number>(90).fill(0.1), 0.2, 0.33], 92],
   ['narrow eyes', [0.2, 0.19, 0.07, 0.18], 3],
   ['steady eyes', [0.34, 0.3, 0.27, 0.33, 0.34], -1],
   ['another face after shut eyes', [0.34, 0.08, undefined, 0.33, 0.34], -1],
