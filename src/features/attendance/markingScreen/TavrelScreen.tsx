@@ -8,6 +8,7 @@ import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
 import type { PickerKind } from '../marking/types';
 import { MapBand } from './MapBand';
+import { pickerTitles } from './picker/PickerHeader';
 import { SiteShiftModal } from './picker/SiteShiftModal';
 import { shapes } from './shapes';
 import { SiteShiftComponent } from './SiteShiftComponent';
@@ -118,7 +119,9 @@ function Cards({ choice: { site, shift, role }, siteArray, shiftArray, setDispla
 }
 
 function Sheet({ onClose, displayState, keyboardOpen, ...tavrel }: Tavrel & { onClose(): void }) {
+  const translate = useTranslate();
   const isOpen = displayState !== 'LOADING' && displayState !== 'DEFAULT';
+  const type = (isOpen && pickerKinds[displayState]) || 'SHIFT';
   return (
     <BottomSlider
       isPotrait
@@ -126,9 +129,10 @@ function Sheet({ onClose, displayState, keyboardOpen, ...tavrel }: Tavrel & { on
       sliderHeight={keyboardOpen ? 0.6 : 0.7}
       onClose={onClose}
       outerPress={onClose}
+      label={isOpen ? translate(pickerTitles[type]) : undefined}
     >
       <SiteShiftModal
-        type={(isOpen && pickerKinds[displayState]) || 'SHIFT'}
+        type={type}
         siteData={tavrel.siteArray}
         shiftData={tavrel.shiftArray}
         roleData={tavrel.roleArray}

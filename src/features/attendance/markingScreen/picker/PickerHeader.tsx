@@ -6,7 +6,7 @@ import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
 import { shapes } from '../shapes';
 
-const titles: Record<PickerKind, TranslationKey> = {
+export const pickerTitles: Record<PickerKind, TranslationKey> = {
   SITE: 'fendra_app.tavrel_revamp.select_site',
   SHIFT: 'fendra_app.tavrel_revamp.select_shift',
   ROLE: 'fendra_app.tavrel_revamp.select_role',
@@ -57,7 +57,7 @@ export function PickerHeader({ type, isSearching, isBusy, onSearchClick, onTextC
   return (
     <View style={styles.row}>
       <Text accessibilityRole="header" style={styles.title}>
-        {translate(titles[type])}
+        {translate(pickerTitles[type])}
       </Text>
       {placeholder && (
         <Pressable
