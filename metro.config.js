@@ -9,9 +9,13 @@ config.resolver.assetExts.push('wasm', 'woff2');
 
 /** What libraries bring along and the app never uses, by the file that asks for it and the name it asks by. */
 const unused = [
-  // The crash reporter's screen recorder and what it does for AI servers: half a megabyte on a phone.
-  / @sentry-internal\/replay/,
+  // The crash reporter's screen recorder, its forms, and what it does for AI servers and other routers: on a phone,
+  // more than half a megabyte.
+  / @sentry-internal\/(replay|feedback)/,
   /@sentry.* .*\/(openai|anthropic-ai|google-genai|langchain|langgraph|vercel-ai|mcp-server)\//,
+  /@sentry\/(browser|react)\/.*\/index\.js \.\/(feedback\w*|\w+router\w*)\.js$/,
+  // Drawings are made of shapes, not read from files, and use no filters.
+  /react-native-svg\/src\/\w+\.ts \.\/(xml|elements\/filters\/\w+)$/,
   // "Animated.FlatList" and "Animated.SectionList" would bring every list to the browser's first screen.
   /react-native-web.* \.\/components\/Animated(Flat|Section)List$/,
   // Browsers send by XMLHttpRequest.
