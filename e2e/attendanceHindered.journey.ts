@@ -1,5 +1,5 @@
-import { button, camera, chooseSite, journey, openAttendance } from './attendance';
-import { expect, signIn } from './journey';
+import { button, camera, chooseSite, journey, markings, openAttendance, showFace, timer } from './attendance';
+import { expect, forgive, signIn } from './journey';
 
 const gate = { latitude: 12.97, longitude: 77.59 };
 /** 250 metres north of it, where the annexe still is in reach. */
@@ -47,6 +47,31 @@ journey('whoever has refused the camera learns what to allow, and goes on', asyn
   await context.grantPermissions(['geolocation', 'camera']);
   await button(page, 'Try again').click();
   await expect(page.getByText('Your shift has started')).toBeVisible();
+});
+
+journey('whoever has refused the location learns what to allow, at the start and at the end', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await context.clearPermissions();
+  await context.grantPermissions(['camera']);
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(page.getByText('Location access is denied')).toBeVisible();
+  await context.grantPermissions(['camera', 'geolocation']);
+  await button(page, 'Try again').click();
+  await showFace(page, 'Verify face');
+  await expect(timer(page)).toBeVisible();
+
+  await time.pass({ hours: 9 });
+  await context.clearPermissions();
+  await context.grantPermissions(['camera']);
+  await showFace(page, 'End Shift');
+  await expect(page.getByRole('alertdialog')).toContainText('Please switch it on for this app');
+  await button(page, 'Ok').click();
+  await context.grantPermissions(['camera', 'geolocation']);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  forgive(problems, /status of 400/);
 });
 
 journey('two quick taps open one camera', async ({ page, time }) => {

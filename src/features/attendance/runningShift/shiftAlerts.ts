@@ -5,14 +5,19 @@ import type { ShiftOutcome } from './markShift';
 const unknownReason = 'Something went wrong, please try again!';
 const noPosition =
   'Your attendance is saved without your location, as it could not be found. Please switch your location on.';
+const positionNeeded = 'Your location could not be found. Please switch it on for this app, then verify your face again.';
 
 const reasonOf = ({ message }: FaceMarkResult) => message || unknownReason;
 
 /** Tells what the page itself doesn't show: that the shift goes on, and what became of further faces. */
 export function alertAfterMarking({ state, results }: ShiftOutcome, isEnd: boolean): void {
   const isEndRefused = state === 'refused' && isEnd;
+  const lacksPosition = (wanted: FaceMarkResult['outcome']) =>
+    results.some(({ outcome, hasPosition }) => outcome === wanted && !hasPosition);
   const refused = (isEndRefused ? results : results.slice(1)).filter(({ outcome }) => outcome === 'refused');
-  if (refused.length) showAlertMessage('ERROR', [...new Set(refused.map(reasonOf))].join('\n'));
-  else if (isEndRefused) showAlertMessage('ERROR', unknownReason);
-  if (results.some(({ outcome, hasPosition }) => outcome === 'stored' && !hasPosition)) showAlertMessage('', noPosition);
+  const reasons = new Set(refused.map(reasonOf));
+  if (isEndRefused && !refused.length) reasons.add(unknownReason);
+  if (lacksPosition('refused')) reasons.add(positionNeeded);
+  if (reasons.size) showAlertMessage('ERROR', [...reasons].join('\n'));
+  if (lacksPosition('stored')) showAlertMessage('', noPosition);
 }
