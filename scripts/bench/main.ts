@@ -1,0 +1,61 @@
+import { measureOfflineStore } from '../../src/services/offline/testing/measure';
+import { buildEmptyApp, buildPhoneBundle, copyBrowserApp } from './builds';
+import { firstScriptsOf, laterScripts, phoneBundleSize, zippedSizeOf } from './sizes';
+import { printTable } from './table';
+import { measureTimes } from './times';
+
+interface Size {
+  label: string;
+  size: number;
+  limit?: number;
+  ofEmptyApp?: number;
+}
+
+type Folders = Record<'app' | 'empty' | 'phone', string>;
+
+/** In KB as they go over the network; the phone's bundle in MB as it lies there. */
+async function measureSizes(folders: Folders, firstScripts: string[]): Promise<Size[]> {
+  const later = laterScripts(folders.app, firstScripts);
+  const screens = later.filter(({ isScreen }) => isScreen);
+  return [
+    {
+      label: 'scripts up to the home page',
+      size: zippedSizeOf(folders.app, firstScripts),
+      limit: 330,
+      ofEmptyApp: zippedSizeOf(folders.empty, firstScriptsOf(folders.empty)),
+    },
+    ...screens.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: 40 })),
+    ...later.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),
+    { label: 'phone bundle in MB, without languages', size: await phoneBundleSize(folders.phone), limit: 4 },
+  ];
+}
+
+async function main() {
+  const folders = { app: copyBrowserApp(), empty: await buildEmptyApp(), phone: await buildPhoneBundle() };
+  const { times, taps, firstScripts } = await measureTimes(folders.app, folders.empty);
+  const sizes = await measureSizes(folders, firstScripts);
+  const store = await measureOfflineStore();
+
+  printTable(
+    ['Size in KB, zipped', 'app', 'at most', 'empty app'],
+    sizes.map(({ label, size, limit, ofEmptyApp }) => [label, size, limit, ofEmptyApp]),
+  );
+  printTable(['Time in ms', 'app', 'slowed 4x', 'empty app', 'slowed 4x', 'at most'], times);
+  printTable(
+    ['More', 'app', 'at most'],
+    [
+      ['taps from the home page to the camera', taps ?? 'not there', 3],
+      ['ms to list 1,000 stored captures', store.listing, 100],
+      ["ms of the sync's own work for each", store.eachCapture, 5],
+    ],
+  );
+
+  const tooLarge = sizes.filter(({ size, limit = Infinity }) => size > limit);
+  for (const { label, size, limit } of tooLarge) console.error(`\nToo large: ${label}, ${size.toFixed(1)} of ${limit}`);
+  process.exit(tooLarge.length > 0 ? 1 : 0);
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

@@ -1,0 +1,78 @@
+import { chromium, type BrowserContext, type Page } from '@playwright/test';
+import path from 'node:path';
+import type { Target } from './road';
+
+/** The functions of inPage.js. */
+declare const bench: {
+  shown(target: Target): Promise<number>;
+  shownAfterPress(targets: readonly Target[], patience: number): Promise<(number | undefined)[]>;
+  takePaint(): number;
+  firstPaint(): number;
+  scriptsUntil(time: number): string[];
+};
+
+const patience = 10_000;
+
+export async function openPhone(): Promise<BrowserContext> {
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  });
+  const context = await browser.newContext({
+    viewport: { width: 360, height: 740 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-IN',
+    timezoneId: 'Asia/Kolkata',
+    geolocation: { latitude: 12.97, longitude: 77.59 },
+    permissions: ['geolocation', 'camera', 'notifications'],
+  });
+  context.setDefaultTimeout(patience);
+  await context.addInitScript({ path: path.join(__dirname, 'inPage.js') });
+  return context;
+}
+
+/** Opens an address on a processor that is so many times slower. */
+export async function openPage(context: BrowserContext, url: string, slowdown: number): Promise<Page> {
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.goto(url);
+  return page;
+}
+
+export const find = (page: Page, { role, name }: Target) =>
+  page.getByRole(role, { name, exact: role === 'button' }).filter({ visible: true }).first();
+
+export const isThere = (page: Page, target: Target) =>
+  find(page, target).waitFor().then(
+    () => true,
+    () => false,
+  );
+
+/** Waits until the last press has been followed by a paint and its time was told. */
+const settle = (page: Page) => page.waitForTimeout(300);
+
+export const timeShown = (page: Page, target: Target) => page.evaluate((target) => bench.shown(target), target);
+
+export async function firstPaint(page: Page): Promise<number> {
+  await settle(page);
+  return page.evaluate(() => bench.firstPaint());
+}
+
+export const scriptsUntil = (page: Page, time: number) => page.evaluate((time) => bench.scriptsUntil(time), time);
+
+/** From the press to the next paint. */
+export async function timePress(page: Page, target: Target): Promise<number> {
+  await page.evaluate(() => bench.takePaint());
+  await find(page, target).tap();
+  await settle(page);
+  return page.evaluate(() => bench.takePaint());
+}
+
+/** From the press until each of these can be used. */
+export async function timeOpening(page: Page, target: Target, opens: readonly Target[]) {
+  const shown = page.evaluate(([opens, patience]) => bench.shownAfterPress(opens, patience), [opens, patience] as const);
+  await find(page, target).tap();
+  return shown;
+}

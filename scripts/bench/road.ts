@@ -1,0 +1,39 @@
+export interface Target {
+  role: 'button' | 'tab' | 'heading' | 'dialog';
+  name: string;
+}
+
+interface Step {
+  press: Target;
+  /** What can be used then, in its order. */
+  opens: readonly (Target & { title: string })[];
+}
+
+const button = (name: string): Target => ({ role: 'button', name });
+const tab = (name: string): Target => ({ role: 'tab', name });
+
+/** By this the home page counts as ready. */
+export const homeTile = button('Attendance');
+
+/** From the home page to the camera. */
+export const cameraRoad: readonly Step[] = [
+  {
+    press: homeTile,
+    opens: [
+      { role: 'heading', name: 'You are working here', title: 'press until the entry page is ready' },
+      { ...button('Verify face'), title: '… the marking page, after a pause of 1500' },
+    ],
+  },
+  { press: button('Verify face'), opens: [{ role: 'dialog', name: 'Camera', title: 'press until the camera is ready' }] },
+];
+
+/** What people press on the home page. */
+export const mainPresses: readonly Target[] = [
+  homeTile,
+  button('Leaves & Holidays'),
+  button('Salary'),
+  button('Attendance logs'),
+  button('Shifts'),
+  tab('Notifications'),
+  tab('Profile'),
+];

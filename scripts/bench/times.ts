@@ -1,0 +1,71 @@
+import type { BrowserContext } from '@playwright/test';
+import { startSandbox } from '../../sandbox';
+import * as phone from './phonePage';
+import { cameraRoad, homeTile, mainPresses } from './road';
+import { slowdowns, Stopwatch, type Slowdown } from './stopwatch';
+
+const runs = 5;
+
+async function signIn(context: BrowserContext, url: string) {
+  const page = await phone.openPage(context, url, 1);
+  await page.frameLocator('iframe').getByRole('button', { name: 'Asha' }).tap();
+  await phone.find(page, homeTile).waitFor();
+  // From now on the app starts from what the browser keeps.
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.close();
+}
+
+/** Opens the app as somebody who has used it before, and walks to the camera. */
+async function walkToCamera(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
+  const page = await phone.openPage(context, url, slowdown);
+  const ready = await phone.timeShown(page, homeTile);
+  watch.take('first paint', slowdown, await phone.firstPaint(page), '1.6 times the empty app');
+  watch.take('home page ready', slowdown, ready);
+  const firstScripts = await phone.scriptsUntil(page, ready);
+  let taps: number | undefined = 0;
+  for (const { press, opens } of cameraRoad) {
+    const times = (await phone.isThere(page, press)) ? await phone.timeOpening(page, press, opens) : [];
+    opens.forEach(({ title }, index) => watch.take(title, slowdown, times[index], '200 slowed'));
+    taps = times.at(-1) && taps !== undefined ? taps + 1 : undefined;
+  }
+  await page.close();
+  return { firstScripts, taps };
+}
+
+async function pressAround(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
+  const page = await phone.openPage(context, url, slowdown);
+  for (const target of mainPresses) {
+    await phone.find(page, homeTile).waitFor();
+    const time = (await phone.isThere(page, target)) ? await phone.timePress(page, target) : undefined;
+    watch.take(`press on "${target.name}" to next paint`, slowdown, time, '100, 200 slowed');
+    if (time !== undefined) await page.goBack();
+  }
+  await page.close();
+}
+
+async function openEmptyApp(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
+  const page = await phone.openPage(context, url, slowdown);
+  watch.take('first paint', slowdown, await phone.firstPaint(page));
+  await page.close();
+}
+
+/** Opens and uses both apps several times: the rows to print, the taps to the camera, the scripts of the first screen. */
+export async function measureTimes(appFolder: string, emptyFolder: string) {
+  const app = await startSandbox({ port: 0, appFolder });
+  const empty = await startSandbox({ port: 0, appFolder: emptyFolder });
+  const [watch, emptyWatch] = [new Stopwatch(), new Stopwatch()];
+  const context = await phone.openPhone();
+  let road: Awaited<ReturnType<typeof walkToCamera>> = { firstScripts: [], taps: 0 };
+
+  await signIn(context, app.url);
+  for (let run = 0; run < runs; run += 1)
+    for (const slowdown of slowdowns) {
+      await openEmptyApp(context, empty.url, slowdown, emptyWatch);
+      road = await walkToCamera(context, app.url, slowdown, watch);
+      await pressAround(context, app.url, slowdown, watch);
+    }
+
+  await context.browser()!.close();
+  await Promise.all([app.close(), empty.close()]);
+  return { times: watch.rowsBeside(emptyWatch), ...road };
+}
