@@ -1,8 +1,12 @@
 import { ensurePackages } from './packages.mjs';
-import { runTool } from './run.mjs';
+import { endWithNpm, quiet, root } from './run.mjs';
 
 await ensurePackages();
 const { prepareModels } = await import('./copyModels.mjs');
 await prepareModels();
-const { code } = await runTool('tsx', ['scripts/devServer.ts', ...process.argv.slice(2)], { isShown: true });
-process.exit(code);
+
+endWithNpm();
+process.chdir(root);
+Object.assign(process.env, quiet);
+const { tsImport } = await import('tsx/esm/api');
+await tsImport('./devServer.ts', import.meta.url);

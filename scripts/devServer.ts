@@ -44,9 +44,11 @@ async function main() {
 
   const bundler = spawn('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' },
+    env: { ...process.env, BROWSER: 'none' },
   });
   bundler.on('exit', (code) => process.exit(code ?? 0));
+  process.on('exit', () => bundler.kill());
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
 }
 
 void main();

@@ -3,7 +3,7 @@ import { parseArgs } from 'node:util';
 
 export const root = new URL('..', import.meta.url).pathname;
 
-const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', BROWSERSLIST_IGNORE_OLD_DATA: '1' };
+export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', BROWSERSLIST_IGNORE_OLD_DATA: '1' };
 
 /** Ends the script with one line that says why. */
 export function stop(message) {
@@ -18,6 +18,12 @@ export function readOptions(options, help) {
   } catch (error) {
     return stop(`${error.message.split('. ')[0]}. ${help}`);
   }
+}
+
+/** Who ends npm ends its shell alone: the script would stay behind and hold its port. */
+export function endWithNpm() {
+  const parent = process.ppid;
+  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || process.exit(), 500).unref();
 }
 
 /** Runs a command in the project and gives its exit code and what it printed. */

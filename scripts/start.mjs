@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 import { ensurePackages } from './packages.mjs';
-import { readOptions, root, stop } from './run.mjs';
+import { endWithNpm, readOptions, root, stop } from './run.mjs';
 
 const help = 'The one option is --port, such as: npm start -- --port 8090';
 
@@ -20,10 +20,7 @@ await ensurePackages();
 const { buildBrowserApp } = await import('./browserApp.mjs');
 await buildBrowserApp();
 
-// Who ends npm ends its shell alone: the sandbox would stay behind and hold the port.
-const parent = process.ppid;
-if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || process.exit(), 500).unref();
-
+endWithNpm();
 process.chdir(root);
 const { tsImport } = await import('tsx/esm/api');
 await tsImport('../sandbox/main.ts', import.meta.url);
