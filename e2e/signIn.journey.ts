@@ -40,7 +40,7 @@ journey('the back key on the sign-in page, and a reload, lead to a new sign-in',
   await expect(tab(page, 'Home')).toBeVisible();
 });
 
-journey('a sign-in that can not begin, or gets no tokens, says so and can be tried again', async ({ page, sandbox, problems }) => {
+journey('a sign-in that can not begin, gets no tokens or no identity says so and can be tried again', async ({ page, sandbox, problems }) => {
   await page.addInitScript(() => {
     const write = sessionStorage.setItem;
     Storage.prototype.setItem = function (key, value) {
@@ -59,7 +59,10 @@ journey('a sign-in that can not begin, or gets no tokens, says so and can be tri
   sandbox.control.addFault({ path: '/auth/token', status: 503, times: 5 });
   await pick(page, 'Asha Rao');
   await again.click();
+
+  sandbox.control.addFault({ path: '/auth/user/info', status: 503 });
   await pick(page, 'Asha Rao');
+  await page.getByRole('button', { name: 'try again' }).click();
   await expect(tab(page, 'Home')).toBeVisible();
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(6);
   forgive(problems, /status of 503/);
