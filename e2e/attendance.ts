@@ -72,6 +72,15 @@ export async function startShift(page: Page) {
   await expect(timer(page)).toBeVisible();
 }
 
+/** Leaves the app for another one and comes back to it, which a browser without a screen never does. */
+export async function comeBack(page: Page) {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+}
+
 /** What the service has counted: when each capture was made, and what came of it. */
 export const markings = ({ control }: Sandbox) =>
   control.received().markings.map(({ timestamp, reply }) => `${clockOf(Date.parse(`${timestamp}Z`))} ${reply.type}`);

@@ -1,4 +1,4 @@
-import { button, camera, chooseSite, journey, markings, openAttendance, showFace, timer } from './attendance';
+import { button, camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
 import { expect, forgive, signIn } from './journey';
 
 const gate = { latitude: 12.97, longitude: 77.59 };
@@ -33,6 +33,17 @@ journey('after the end of a shift one at another site can be chosen', async ({ p
   await openAttendance(page);
   await expect(button(page, 'Verify face The selected shift has ended')).toBeDisabled();
   await chooseSite(page, 'North Gate', 'North Annexe');
+  await expect(button(page, 'Verify face')).toBeEnabled();
+});
+
+journey('a phone with a wrong time has to be set right first', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  await page.clock.fastForward('02:00:00');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, /^Verify face Please enable automatic time/)).toBeDisabled();
+  await page.clock.setSystemTime(sandbox.control.state().time);
+  await comeBack(page);
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
 

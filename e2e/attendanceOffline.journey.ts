@@ -1,4 +1,4 @@
-import { button, journey, markings, openAttendance, showFace, startShift, takePicture, timer } from './attendance';
+import { button, comeBack, journey, markings, openAttendance, showFace, startShift, takePicture, timer } from './attendance';
 import { expect, forgive, signIn } from './journey';
 
 const noNetwork = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
@@ -47,7 +47,7 @@ journey('captures wait for a service that fails, and each arrives once', async (
   expect(markings(sandbox)).toEqual([]);
 
   sandbox.control.clearFaults();
-  await page.goto('/');
+  await comeBack(page);
   await expect(button(page, 'Attendance').first()).toBeVisible();
   await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '13:05 LOG_OUT', '14:05 LOG_IN']);
   await expect(button(page, /records/)).toHaveCount(0);

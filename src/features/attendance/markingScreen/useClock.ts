@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { clockSetting } from '@/platform/clockSetting';
+import { useAppSelector } from '@/store';
 
 const minute = 60_000;
 
@@ -20,9 +21,13 @@ export function useEachMinute(): void {
   }, []);
 }
 
-/** Whether the phone keeps its own time, asked again when the person comes back from its settings. */
+/**
+ * Whether the phone keeps its own time, asked again when the person comes back from its settings. A browser can't tell:
+ * there the service's word on the clock counts, which the app asks for at the same moments.
+ */
 export function useIsAutoTimeEnabled(): boolean {
   const [isAutomatic, setIsAutomatic] = useState(true);
+  const isAccepted = useAppSelector(({ user }) => user.validTimeData.isValid !== false);
   useEffect(() => {
     const ask = () => void clockSetting.isAutomatic().then(setIsAutomatic);
     ask();
@@ -30,5 +35,5 @@ export function useIsAutoTimeEnabled(): boolean {
       if (state === 'active') ask();
     });
   }, []);
-  return isAutomatic;
+  return isAutomatic && isAccepted;
 }
