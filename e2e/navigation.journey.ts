@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stackRoutes } from '../src/shell/navigation/routes';
-import { expect, journey, signIn, tab } from './journey';
+import { expect, forgive, journey, signIn, tab } from './journey';
 
 const tabsOf = {
   'Asha Rao': ['Home', 'Notifications', 'Profile'],
@@ -23,7 +23,7 @@ journey('without the attendance product there is no team', async ({ page, sandbo
   sandbox.control.setAttendanceOff(true);
   await signIn(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toHaveCount(0);
-  problems.length = 0;
+  forgive(problems, /status of 426/);
 });
 
 journey("the browser's back and forward keys work like the phone's, also after a reload", async ({ page }) => {

@@ -9,13 +9,13 @@ journey('tokens that have run out are renewed once, and every call is answered',
   sandbox.control.addFault({ path: '/auth/token', delay: 1500 });
   await page.reload();
   await tab(page, 'Notifications').click();
-  await page.waitForLoadState('networkidle');
 
-  const calls = sandbox.control.requests().slice(before);
-  const refused = calls.filter(({ status }) => status === 401);
-  expect(refused.length).toBeGreaterThanOrEqual(8);
-  for (const { method, path } of refused)
-    expect(calls.filter((call) => call.method === method && call.path === path).at(-1)).toMatchObject({ status: 200 });
+  const calls = () => sandbox.control.requests().slice(before);
+  const refused = () => calls().filter(({ status }) => status === 401);
+  const lastAnswer = ({ method, path }: ReturnType<typeof calls>[number]) =>
+    calls().findLast((call) => call.method === method && call.path === path)?.status;
+  await expect.poll(() => refused().length).toBeGreaterThanOrEqual(8);
+  await expect.poll(() => refused().filter((call) => lastAnswer(call) !== 200)).toEqual([]);
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(2);
   forgive(problems, /status of 401/);
 });
