@@ -11,12 +11,15 @@ interface Size {
   ofEmptyApp?: number;
 }
 
+const screenLimit = 40;
+
 type Folders = Record<'app' | 'empty' | 'phone', string>;
 
 /** In KB as they go over the network; the phone's bundle in MB as it lies there. */
 async function measureSizes(folders: Folders, firstScripts: string[]): Promise<Size[]> {
   const later = laterScripts(folders.app, firstScripts);
   const screens = later.filter(({ isScreen }) => isScreen);
+  const toShow = screens.filter(({ size }, index) => index < 5 || size > screenLimit);
   return [
     {
       label: 'scripts up to the home page',
@@ -24,7 +27,7 @@ async function measureSizes(folders: Folders, firstScripts: string[]): Promise<S
       limit: 330,
       ofEmptyApp: zippedSizeOf(folders.empty, firstScriptsOf(folders.empty)),
     },
-    ...screens.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: 40 })),
+    ...toShow.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: screenLimit })),
     ...later.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),
     { label: 'phone bundle in MB, without languages', size: await phoneBundleSize(folders.phone), limit: 4 },
   ];
