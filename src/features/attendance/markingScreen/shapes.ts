@@ -1,3 +1,4 @@
+import { vectors } from '@/ui/pictures/vector';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 
 /** Line pictures of the marking screen: shapes from Lucide (ISC licence), on 24 by 24 units. */
@@ -17,15 +18,7 @@ export const shapes = {
     { path: 'M8.475 2.818A8 8 0 0 1 20 10c0 1.183-.31 2.377-.81 3.533' },
     { path: 'M9.13 9.13a3 3 0 0 0 3.74 3.74' },
   ],
-  noNetwork: [
-    { path: 'M12 20h.01' },
-    { path: 'M8.5 16.429a5 5 0 0 1 7 0' },
-    { path: 'M5 12.859a10 10 0 0 1 5.17-2.69' },
-    { path: 'M19 12.859a10 10 0 0 0-2.007-1.523' },
-    { path: 'M2 8.82a15 15 0 0 1 4.177-2.643' },
-    { path: 'M22 8.82a15 15 0 0 0-11.288-3.764' },
-    { path: 'm2 2 20 20' },
-  ],
+  noNetwork: vectors.offline,
   shift: [
     { path: 'M8 2v4' },
     { path: 'M16 2v4' },

@@ -1,9 +1,10 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from './parts';
 import type { VectorProps } from './types';
 
 /** Draws the app's own line pictures, 24 units wide and high. */
 export const Vector = ({ shapes, size, color, isFilled }: VectorProps) => (
   <Svg
+    aria-hidden
     width={size}
     height={size}
     viewBox="0 0 24 24"

@@ -1,0 +1,3 @@
+export const Svg = 'svg';
+export const Path = 'path';
+export const Circle = 'circle';
