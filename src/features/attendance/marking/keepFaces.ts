@@ -6,6 +6,7 @@ import {
   liveMarkings,
   storeCapturePosition,
   storeFilePathOnDb,
+  storeFullImageOnDb,
 } from '@/services/offline';
 import { generateUUID } from '@/services/requests';
 import { session } from '@/session';
@@ -54,15 +55,23 @@ const store = ({ path, reqUUID }: Face, capture: LiveCapture): Promise<boolean> 
     },
   );
 
+const storeWhole = async (faces: readonly Face[], { fullFacePath, capturedAt }: LiveCapture) => {
+  const uuids = faces.map(({ reqUUID }) => reqUUID).join('*');
+  if (fullFacePath) await storeFullImageOnDb({ imagePath: fullFacePath, session: String(capturedAt), uuids }).catch(warn);
+};
+
 /**
- * Stores every face before the position is looked for and the first one is sent, so that none is lost when the app
- * ends meanwhile.
+ * Stores every face and the whole picture before the position is looked for and the first one is sent, so that none is
+ * lost when the app ends meanwhile.
  */
 export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
   const startedIn = session.epoch();
   const isOwnerHere = () => session.epoch() === startedIn;
   for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
-  const isKept = await Promise.all(faces.map((face) => store(face, capture)));
+  const [isKept] = await Promise.all([
+    Promise.all(faces.map((face) => store(face, capture))),
+    storeWhole(faces, capture),
+  ]);
   const { latitude, longitude } = await getLatLong().catch(() => nowhere);
   await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, latitude, longitude).catch(warn)));
   return faces.map((face, index) => ({ ...face, position: { latitude, longitude }, isKept: isKept[index], isOwnerHere }));

@@ -86,8 +86,9 @@ test.each([
 
 test('each face is sent in its turn and already stored, and one without an answer waits under its own id', async () => {
   const sent: { body: Record<string, unknown>; url: string; stored: number }[] = [];
+  const findWhole = async () => (await offline.getFullImageDbData()).find(({ image_path }) => image_path === '/whole');
   mockSend.mockImplementation(async ({ body, url }) => {
-    sent.push({ body, url, stored: (await offline.getAllDbData()).length });
+    sent.push({ body, url, stored: (await findWhole()) ? (await offline.getAllDbData()).length : 0 });
     return sent.length === 1 ? answer(200, { status: 'success' })() : noAnswer();
   });
   const results = await sendPhotoWithSiteShiftDetails({ ...capture, fullFacePath: '/whole' });
@@ -109,8 +110,7 @@ test('each face is sent in its turn and already stored, and one without an answe
   expect(row).toMatchObject({ image_path: '/2', latitude: '1', supervisor: '1', site_shift: 'Gate:Day' });
 
   await new Promise(setImmediate);
-  const whole = (await offline.getFullImageDbData()).find(({ image_path }) => image_path === '/whole');
-  expect(whole?.uuids).toBe(results.map(({ reqUUID }) => reqUUID).join('*'));
+  expect((await findWhole())?.uuids).toBe(results.map(({ reqUUID }) => reqUUID).join('*'));
 });
 
 test('without a position a capture is still kept; a picture that is gone is never sent', async () => {

@@ -7,7 +7,6 @@ import {
   holdsUpLaterOnes,
   isForeignPage,
   liveMarkings,
-  storeFullImageOnDb,
   syncPendingLogs,
 } from '@/services/offline';
 import { failureMessage, send } from '@/services/requests';
@@ -25,12 +24,11 @@ interface FullPicture {
   uuids: readonly string[];
 }
 
-/** Sends the whole picture behind a capture. Until the service has it, the sync tries again. */
+/** Sends the whole picture behind a capture, which the phone keeps. Until the service has it, the sync tries again. */
 export async function sendFullImage({ imagePath, capturedAt, uuids }: FullPicture): Promise<void> {
   if (!imagePath) return;
   const timeStamp = toUtcText(capturedAt);
   try {
-    await storeFullImageOnDb({ imagePath, session: timeStamp, uuids: uuids.join('*') });
     const [image] = (await getImagePathToBase64({ imagePaths: [imagePath] })) ?? [];
     if (image) {
       const { data } = await send<unknown>({
