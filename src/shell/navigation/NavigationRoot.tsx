@@ -4,9 +4,9 @@ import { SafeAreaView, SafeAreaProvider } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import { DeviceContext } from '@/session';
-import { useAppSelector } from '@/store';
-import { CustomStatusBar } from '@/ui/kit/header/CustomStatusBar';
+import { useAppSelector, type RootState } from '@/store';
 import { checkPermission } from '@/store/permissions';
+import { CustomStatusBar } from '@/ui/kit/header/CustomStatusBar';
 import Splash from '../screens/Splash';
 import WebPage from '../screens/WebPage';
 import { takeUpSession } from '../startUp/takeUpSession';
@@ -22,7 +22,7 @@ import { createStackNavigator } from './navigators/stack';
 const Root = createStackNavigator();
 
 /** Marking others counts only when the organisation as a whole grants it. */
-const selectMarksOthers = ({ user }: Parameters<Parameters<typeof useAppSelector>[0]>[0]) =>
+const selectMarksOthers = ({ user }: RootState) =>
   checkPermission({
     permissions: user.userData.permissions,
     orgId: user.userData.orgId,
