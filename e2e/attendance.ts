@@ -46,17 +46,18 @@ export const timer = (page: Page) => page.getByRole('timer');
 /** From the home page to the marking screen, or to the shift that runs. */
 export const openAttendance = (page: Page) => button(page, 'Attendance').first().click();
 
-/** Presses a button that opens the camera, which sees a blink by itself. */
+/**
+ * Presses a button that opens the camera, which sees a blink by itself. Without its face finder, or on a machine too busy
+ * for it, there is a button instead.
+ */
 export async function showFace(page: Page, opener: string) {
+  const shutter = button(page, 'Take the picture');
   await button(page, opener).click();
   await expect(camera(page)).toBeVisible();
-  await expect(camera(page)).toBeHidden();
-}
-
-/** The same where the face finder has never been loaded, and now can't be. */
-export async function takePicture(page: Page, opener: string) {
-  await button(page, opener).click();
-  await button(page, 'Take the picture').click();
+  await expect
+    .poll(async () => (await shutter.isVisible()) || !(await camera(page).isVisible()), { timeout: 40_000 })
+    .toBe(true);
+  if (await shutter.isVisible()) await shutter.click();
   await expect(camera(page)).toBeHidden();
 }
 

@@ -1,4 +1,4 @@
-import { button, comeBack, journey, markings, openAttendance, showFace, startShift, takePicture, timer } from './attendance';
+import { button, comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { expect, forgive, signIn } from './journey';
 
 const noNetwork = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
@@ -10,14 +10,14 @@ journey('a shift started and ended without a network arrives with it', async ({ 
   await expect(button(page, 'Verify face')).toBeEnabled();
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   await context.setOffline(true);
-  await takePicture(page, 'Verify face');
+  await showFace(page, 'Verify face');
   await expect(page.getByText('Your attendance recorded')).toBeVisible();
 
   await time.pass({ hours: 9 });
   await page.goto('/');
   await openAttendance(page);
   await expect(timer(page)).toHaveText(/^09:00:\d\d/);
-  await takePicture(page, 'End Shift');
+  await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
   await button(page, 'Close').click();
   await expect(button(page, '2 records')).toBeVisible();
@@ -26,6 +26,7 @@ journey('a shift started and ended without a network arrives with it', async ({ 
   await context.setOffline(false);
   await expect(button(page, '2 records')).toBeHidden();
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  await expect.poll(() => sandbox.control.received().pictures).toHaveLength(2);
   forgive(problems, noNetwork);
 });
 

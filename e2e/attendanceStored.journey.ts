@@ -1,4 +1,4 @@
-import { button, journey, openAttendance, startShift } from './attendance';
+import { button, chooseSite, journey, openAttendance, showFace, startShift, timer } from './attendance';
 import { expect, forgive, pick, signIn, tab } from './journey';
 
 const marking = '/tavrel/mark-attendance';
@@ -20,14 +20,16 @@ journey('captures wait for their own person while another one uses the phone', a
 
   await pick(page, 'Karan Gill');
   await openAttendance(page);
-  await expect(button(page, /^Verify face/)).toBeVisible();
+  await chooseSite(page, 'North Gate', 'North Annexe');
+  await showFace(page, 'Verify face');
+  await expect(timer(page)).toBeVisible();
   await button(page, 'Back').click();
   await expect(button(page, /records/)).toHaveCount(0);
-  expect(senders()).toEqual([]);
+  expect(senders()).toEqual(['emp-karan']);
   await signOut();
 
   await pick(page, 'Asha Rao');
-  await expect.poll(senders).toEqual(['emp-asha']);
+  await expect.poll(senders).toEqual(['emp-karan', 'emp-asha']);
   forgive(problems, serviceDown);
 });
 
