@@ -5,6 +5,12 @@ const [major, minor] = process.versions.node.split('.').map(Number);
 
 const packagesIn = (file) => JSON.parse(readFileSync(root + file, 'utf8')).packages;
 
+/** Asked first: without a network npm would go on trying for minutes. An answer of any kind will do. */
+async function isRegistryInReach() {
+  const { code, output } = await run('npm', ['ping', '--fetch-retries=0']);
+  return code === 0 || /npm error code E\d{3}\b/.test(output);
+}
+
 /** npm leaves a list of what it has installed, once all of it is there. */
 function areInstalled() {
   const list = 'node_modules/.package-lock.json';
@@ -20,8 +26,9 @@ export async function ensurePackages() {
   if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19 or later is needed; this is ${process.version}.`);
   if (areInstalled()) return;
   console.log('Installing the locked packages…');
-  const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  const isInReach = await isRegistryInReach();
+  const { code, output } = await run('npm', ['ci', '--loglevel=error', isInReach ? '--prefer-offline' : '--offline']);
   if (code === 0) return;
-  const reason = /npm error (code|network|errno) .*/.exec(output)?.[0] ?? output.trim().split('\n').at(-1);
-  stop(`The packages could not be installed (${reason}). Is the npm registry in reach?`);
+  const reason = isInReach ? output.trim().split('\n')[0] : 'the npm registry is out of reach';
+  stop(`The packages could not be installed: ${reason}`);
 }
