@@ -30,4 +30,3 @@ export const html = (page: string, status = 200, headers: Record<string, string>
 export const picture = (bytes: Buffer | string, type = 'image/jpeg', maxAge = 0) =>
   new Reply(200, bytes, { 'Content-Type': type, 'Cache-Control': maxAge ? `max-age=${maxAge}` : 'no-cache' });
 
-export const done = () => json({ status: 'success' });

@@ -5,10 +5,8 @@ import { session } from '@/session';
 import { store } from '@/store';
 import type { NewCapture } from './captureRows';
 import { createCaptureStore } from './captureStore';
-import { addMissingColumns, addRoleColumn, createTable, tables, type Table } from './schema';
+import { tables } from './schema';
 import type { Refusal } from './siteShift';
-
-const database = openDatabase('UserAttendance.db');
 
 /** Nobody while it isn't known whose tokens are held. */
 export const signedInEmployee = () => {
@@ -16,7 +14,7 @@ export const signedInEmployee = () => {
   return state.phase === 'signedIn' ? state.user.empId : undefined;
 };
 
-export const captures = createCaptureStore(database, signedInEmployee);
+export const captures = createCaptureStore(openDatabase('UserAttendance.db'), signedInEmployee);
 
 /** Readers of a table read it again when its marker has changed. */
 const mark = (type: 'UPDATE_DB_DATA' | 'UPDATE_OFFLINE_DATA_LOGS') => (change: string) =>
@@ -24,24 +22,11 @@ const mark = (type: 'UPDATE_DB_DATA' | 'UPDATE_OFFLINE_DATA_LOGS') => (change: s
 export const markPending = mark('UPDATE_DB_DATA');
 export const markRefused = mark('UPDATE_OFFLINE_DATA_LOGS');
 
-const recordCreation = ({ flag }: Table) => keyValueStore.setItem(flag, 'true');
-
 /** Makes whatever table is missing, at every start; the recorded flags decide nothing. */
 export async function setupSchema(): Promise<void> {
   await captures.ready();
-  await Promise.all(Object.values(tables).map(recordCreation));
+  await Promise.all(Object.values(tables).map(({ flag }) => keyValueStore.setItem(flag, 'true')));
 }
-
-const create = (table: Table) => async () => {
-  await createTable(database, table);
-  if (table === tables.pending) await checkNewColumns();
-  await recordCreation(table);
-};
-export const createSqliteDatabase = create(tables.pending);
-export const createSqliteDatabaseLogs = create(tables.refused);
-export const createSqliteFullImageDataBase = create(tables.fullPictures);
-export const checkNewColumns = () => database.transaction(addMissingColumns);
-export const addNewColumns = () => addRoleColumn(database);
 
 /** Fails when the capture is not safe on the device; the caller tells the person. */
 export async function storeFilePathOnDb(capture: NewCapture): Promise<void> {

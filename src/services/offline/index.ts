@@ -1,9 +1,4 @@
 export {
-  addNewColumns,
-  checkNewColumns,
-  createSqliteDatabase,
-  createSqliteDatabaseLogs,
-  createSqliteFullImageDataBase,
   deleteFullFaceImage,
   deleteImage,
   deleteImageLogs,
@@ -20,7 +15,6 @@ export {
 export type { CaptureRow, FullPictureRow, NewCapture } from './captureRows';
 export { filterEvent } from './cameraEvent';
 export { keyTransitionForNativeCameraText } from './cameraTexts';
-export { toMilliseconds, toUtcText } from './captureTime';
 export { liveMarkings } from './liveMarkings';
 export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictures';
 export { onCaptureRefused, type SyncMode } from './refusedListeners';

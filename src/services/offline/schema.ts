@@ -18,7 +18,7 @@ export const tables = {
   },
 } as const;
 
-export type Table = (typeof tables)[keyof typeof tables];
+type Table = (typeof tables)[keyof typeof tables];
 
 /** Who made a capture, by its request id. Captures of earlier versions have no entry. */
 const owners = 'CREATE TABLE IF NOT EXISTS capture_owner(req_uuid VARCHAR PRIMARY KEY, emp_id VARCHAR)';
@@ -30,22 +30,19 @@ const forgetOwnersOfNothing = `DELETE FROM capture_owner
   WHERE req_uuid NOT IN (${namesIn(tables.pending)}) AND req_uuid NOT IN (${namesIn(tables.refused)})
   AND NOT EXISTS (SELECT 1 FROM ${tables.fullPictures.name} WHERE instr(uuids, capture_owner.req_uuid))`;
 
-export const createTable = (statements: SqlStatements, { name, columns }: Table) =>
-  statements.run(`CREATE TABLE IF NOT EXISTS ${name}(${columns})`);
-
 /** Earlier versions stored no role. */
-export async function addMissingColumns(statements: SqlStatements): Promise<void> {
+async function checkNewColumns(statements: SqlStatements): Promise<void> {
   const columns = await statements.all<{ name: string }>(`PRAGMA table_info(${tables.pending.name})`);
-  if (columns.length > 0 && !columns.some(({ name }) => name === 'role_id')) await addRoleColumn(statements);
+  if (columns.some(({ name }) => name === 'role_id')) return;
+  await statements.run(`ALTER TABLE ${tables.pending.name} ADD COLUMN role_id VARCHAR`);
 }
-
-export const addRoleColumn = (statements: SqlStatements) =>
-  statements.run(`ALTER TABLE ${tables.pending.name} ADD COLUMN role_id VARCHAR`);
 
 export const createSchema = (database: SqlDatabase): Promise<void> =>
   database.transaction(async (statements) => {
-    for (const table of Object.values(tables)) await createTable(statements, table);
-    await addMissingColumns(statements);
+    for (const { name, columns } of Object.values(tables)) {
+      await statements.run(`CREATE TABLE IF NOT EXISTS ${name}(${columns})`);
+    }
+    await checkNewColumns(statements);
     await statements.run(owners);
     await statements.run(finishedPictures);
     await statements.run(forgetOwnersOfNothing);
