@@ -1,0 +1,99 @@
+import { AxiosError, CanceledError } from 'axios';
+import { http } from '@/session';
+import { store } from '@/store';
+import { addressOf, formUrl, generateUUID, getEmpFaceRegImage, PathText, request } from '.';
+
+const deployTo = (client?: number | string) =>
+  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { deployedTo: client === undefined ? [] : [{ client }] } });
+const send = jest.spyOn(http, 'request');
+
+beforeEach(() => {
+  store.dispatch({ type: 'LOGOUT' });
+  send.mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+describe('an address', () => {
+  it.each([
+    ['no client', undefined, null, 'https://x.test/a?b=1', 'https://x.test/a?b=1'],
+    ['a client', 501, 7, 'https://x.test/a', 'https://x.test/a?clientId=501'],
+    ['a client beside a query', 501, null, 'https://x.test/a?b=1', 'https://x.test/a?b=1&clientId=501'],
+    ['a client that the store does not know yet', undefined, 7, 'https://x.test/a', 'https://x.test/a?clientId=7'],
+    ['an empty client', '', 7, 'https://x.test/a', 'https://x.test/a'],
+  ])('with %s', (_, client, fallback, url, formed) => {
+    deployTo(client);
+    expect(formUrl(url, fallback)).toBe(formed);
+  });
+
+  it('takes what was typed as one value, and leaves ordinary texts as they are', () => {
+    const find = (orgId: string, text: string) => addressOf('https://x.test')`/org/${orgId}/tags?key=${text}`;
+    expect(find('org-demo', 'north')).toBe('https://x.test/org/org-demo/tags?key=north');
+    expect(find('../emp?a=', 'A&B #1')).toBe('https://x.test/org/..%2Femp%3Fa%3D/tags?key=A%26B%20%231');
+    expect(addressOf('https://x.test')`/${new PathText('faces/a b.jpg')}`).toBe('https://x.test/faces/a%20b.jpg');
+  });
+});
+
+it('makes ids of 32 letters and digits', () => {
+  const ids = Array.from({ length: 200 }, generateUUID);
+  expect(new Set(ids).size).toBe(200);
+  for (const id of ids) expect(id).toMatch(/^[0-9a-zA-VXZ]{32}$/);
+});
+
+it('shows a face with the token, or the stand-in', () => {
+  expect(getEmpFaceRegImage('', 'token', 7)).toBe(7);
+  expect(getEmpFaceRegImage('faces/emp.jpg', 'token', 7)).toEqual({
+    uri: expect.stringMatching(/\/platform\/faces\/emp\.jpg$/),
+    method: 'GET',
+    headers: { Authorization: 'token' },
+  });
+});
+
+describe('a request', () => {
+  const ask = (tenure?: 'week' | 'month') =>
+    store.dispatch(
+      request({
+        key: 'logs',
+        kinds: { load: 'LOGS_LOAD', data: 'LOGS', error: 'LOGS_ERROR' },
+        url: 'https://x.test/logs',
+        tenure,
+      }),
+    );
+  /** Gives what lets each answer come. */
+  const answers = (...bodies: unknown[]) =>
+    bodies.map((data) => {
+      let release = () => undefined as void;
+      send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
+      return release;
+    });
+  const logs = () => store.getState().logs;
+
+  it('drops an answer that a newer question has overtaken, but none of another period', async () => {
+    const [first, second, month] = answers('old', 'new', 'month');
+    const asked = [ask('week'), ask('week'), ask('month')];
+    second();
+    month();
+    await Promise.all(asked.slice(1));
+    first();
+    await asked[0];
+    expect(logs()).toMatchObject({ logs: { week: 'new', month: 'month' }, loading: { logs: false } });
+  });
+
+  const refused = (status: number, data: unknown) =>
+    new AxiosError('Request failed', 'ERR', undefined, null, { status, data } as AxiosError['response']);
+
+  it.each([
+    ['what the service says', refused(400, { errorMessage: 'Too late' }), 'Too late'],
+    ['the transport, when the service says nothing', refused(502, '<html>'), 'Request failed'],
+    ['a missing network', new AxiosError('Network Error', 'ERR_NETWORK'), 'Network Error'],
+  ])('fails with the words of %s', async (_, failure, message) => {
+    send.mockRejectedValueOnce(failure);
+    expect(await ask('week')).toEqual({ error: failure });
+    expect(logs()).toMatchObject({ loading: { logs: false }, error: { logs: message } });
+  });
+
+  it('of an ended session tells the next person nothing', async () => {
+    send.mockRejectedValueOnce(new CanceledError('The session has ended'));
+    await ask('week');
+    expect(logs().error.logs).toBe(false);
+  });
+});
