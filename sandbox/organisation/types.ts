@@ -1,25 +1,5 @@
+import type { Address, BankDetails, Contact, ResignationStatus, Termination } from '../../src/store/types/employee';
 import type { Day } from './days';
-
-export interface Contact {
-  uuid: string;
-  type: 'MOBILE' | 'EMAIL';
-  contact: string;
-  source?: string;
-  isPrimary: boolean;
-}
-
-export interface Address {
-  uuid: string;
-  addressLine1: string;
-  city?: string;
-  state?: string | null;
-  country?: string;
-  pincode?: string;
-  addressType?: string;
-  source?: string;
-}
-
-export type ResignationStatus = 'PENDING' | 'APPROVED' | 'REJECTED' | 'WITHDRAWN' | 'EXPIRED' | '';
 
 /** An employee record as it is kept: dates are plain days, `defaultRole` is the role's id. */
 export interface Employee {
@@ -45,7 +25,7 @@ export interface Employee {
   tags: string[];
   contacts: Contact[];
   addresses: Address[];
-  bankDetails: { holderName: string; accountNumber: string; branchName: string; bankName: string; ifscCode: string }[];
+  bankDetails: BankDetails[];
   resignationStatus?: ResignationStatus;
   resignationInitiatedOn?: Day;
   requestedLastWorkingDate?: Day;
@@ -57,7 +37,7 @@ export interface Employee {
   terminatedOn?: string;
   terminatedBy?: string;
   terminationReason?: string;
-  terminationType?: 'NOTIFIED_SUPERIORS' | 'ABSCONDED' | 'TERMINATED';
+  terminationType?: Termination['terminationType'];
 }
 
 export interface Language {
