@@ -16,7 +16,7 @@ export type { CaptureRow, FullPictureRow, NewCapture } from './captureRows';
 export { filterEvent } from './cameraEvent';
 export { keyTransitionForNativeCameraText } from './cameraTexts';
 export { liveMarkings } from './liveMarkings';
-export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictures';
+export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictureFiles';
 export { onCaptureRefused, type SyncMode } from './refusedListeners';
 export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
 export { holdsUpLaterOnes, type RefusedCapture } from './sync';

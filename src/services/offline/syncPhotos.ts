@@ -10,7 +10,7 @@ import { store, type AppThunk } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import { send } from '../requests';
 import { captures, markPending, markRefused, signedInEmployee } from './captures';
-import { readPicture } from './pictures';
+import { readPicture } from './pictureFiles';
 import { tellRefused, type SyncMode } from './refusedListeners';
 import { createSync, type Sync } from './sync';
 import type { Outcome } from './verdict';

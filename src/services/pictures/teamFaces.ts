@@ -21,19 +21,21 @@ export async function getFaceRegPic(faceUrl: string): Promise<ArrayBuffer | unde
   }
 }
 
+async function storeFace(empId: string, faceUrl: string): Promise<string | undefined> {
+  const bytes = await getFaceRegPic(faceUrl);
+  try {
+    return bytes && (await arrayBufferToJpg(bytes, `teamsEmpPic-${empId}`));
+  } catch (error) {
+    console.warn('A face could not be stored', (error as Error).message);
+    return undefined;
+  }
+}
+
 /** Stores the faces of team members, by employee id. Whoever's picture can't be had is left out. */
 export const getAllEmpFaceRegFic =
   (faceUrls: Record<string, string>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const stored = await Promise.all(
-      Object.entries(faceUrls).map(async ([empId, faceUrl]): Promise<[string, string][]> => {
-        const bytes = await getFaceRegPic(faceUrl);
-        return bytes ? [[empId, await arrayBufferToJpg(bytes, `teamsEmpPic-${empId}`)]] : [];
-      }),
-    ).catch((error: Error) => {
-      console.warn('Faces could not be stored', error.message);
-      return [];
-    });
-    const paths = stored.flat();
-    if (paths.length > 0) dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: Object.fromEntries(paths) });
+    const ask = async ([empId, faceUrl]: [string, string]) => [empId, await storeFace(empId, faceUrl)] as const;
+    const stored = (await Promise.all(Object.entries(faceUrls).map(ask))).filter(([, path]) => path);
+    if (stored.length > 0) dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: Object.fromEntries(stored) });
   };

@@ -14,8 +14,6 @@ export interface RequestKinds {
 export interface Request<Answer> extends Call {
   key: string;
   kinds: RequestKinds;
-  /** Payload of the load kind; the slices that ask for one want true. */
-  loadPayload?: unknown;
   /** What the slice gets of the answer; the whole body unless said. */
   toPayload?(body: Answer, state: RootState): unknown;
   /** Where the service says what went wrong, or how to make the error kind's payload. */
@@ -35,13 +33,13 @@ const newest = new Map<string, symbol>();
 export const request =
   <Answer>(options: Request<Answer>): AppThunk<Promise<Outcome<Answer>>> =>
   async (dispatch, getState) => {
-    const { key, kinds, loadPayload = true, toPayload, failure = 'errorMessage', tenure, ...call } = options;
+    const { key, kinds, toPayload, failure = 'errorMessage', tenure, ...call } = options;
     const question = [kinds.data, key, tenure].join(' ');
     const ticket = Symbol(question);
     newest.set(question, ticket);
     const isNewest = () => newest.get(question) === ticket;
 
-    dispatch({ type: kinds.load, payload: loadPayload, key });
+    dispatch({ type: kinds.load, payload: true, key });
     try {
       const answer = await send<Answer>(call);
       const payload = toPayload ? toPayload(answer.data, getState()) : answer.data;
