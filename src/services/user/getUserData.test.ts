@@ -63,6 +63,13 @@ test("another person's stored record is never shown", async () => {
   expect(await stored()).toMatchObject({ user: identity });
 });
 
+test('screens that ask together share a load, but a refresh is always a new one', async () => {
+  await Promise.all([load('userData'), load('userData')]);
+  expect(asked.filter((end) => end === 'emp-info')).toHaveLength(1);
+  await Promise.all([load('refresh'), load('refresh')]);
+  expect(asked.filter((end) => end === 'info')).toHaveLength(2);
+});
+
 test('an empty identity ends the loader with an error', async () => {
   answers.info = '';
   const { loading, error, userData } = await load('refresh');

@@ -99,7 +99,9 @@ const running = new Map<string, Promise<void>>();
 export const getUserData =
   ({ key = 'user' }: { key?: string } = {}): AppThunk<Promise<void>> =>
   (dispatch) => {
-    // Several screens ask for it as the app starts: one load answers them all.
+    // A refresh follows a change, such as another language, of which a load under way may not know.
+    if (freshKeys.includes(key)) return loadUserData(dispatch, key);
+    // Several screens ask as the app starts: one load answers them all.
     const load = `${session.epoch()} ${key}`;
     const loading = running.get(load) ?? loadUserData(dispatch, key).finally(() => running.delete(load));
     running.set(load, loading);
