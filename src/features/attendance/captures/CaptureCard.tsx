@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { files } from '@/platform/files';
 import { readSiteShift, type CaptureRow } from '@/services/offline';
 import { useAppSelector } from '@/store';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { PlaceRow } from '../shared/PlaceRow';
 import { captureTime } from './captureTexts';
 
 interface CaptureCardProps {
@@ -18,7 +19,7 @@ interface CaptureCardProps {
 
 /** One stored capture: whose it is, when it was taken, and for which site and shift. */
 export function CaptureCard({ capture, timeColor, corner, children }: CaptureCardProps) {
-  const firstName = useAppSelector(({ user }) => user.userData.firstName);
+  const firstName = useAppSelector(({ user }) => user.userData.user?.firstName);
   const picture = files.usePictureSource(capture.image_path);
   const { siteName, shiftName } = readSiteShift(capture.site_shift);
   return (
@@ -30,21 +31,13 @@ export function CaptureCard({ capture, timeColor, corner, children }: CaptureCar
       {children}
       {!!capture.site_shift && (
         <View style={styles.place}>
-          <Detail icon={icons.locationBlackOutline} label="Site" value={siteName} />
-          <Detail icon={icons.calendarBlackOutline} label="Shift" value={shiftName} />
+          <PlaceRow kind="site" value={siteName} />
+          <PlaceRow kind="shift" value={shiftName} />
         </View>
       )}
     </View>
   );
 }
-
-const Detail = ({ icon, label, value }: { icon: ImageSourcePropType; label: string; value: string }) => (
-  <View style={styles.detail}>
-    <Image source={icon} style={styles.icon} resizeMode="contain" />
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   card: {
@@ -73,8 +66,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.borderColor,
   },
-  detail: { flexDirection: 'row', alignItems: 'flex-start' },
-  icon: { width: size[16], height: size[16], marginRight: size[8] },
-  label: { width: size[52], color: colors.blackFifty, fontFamily: FontFamily.interReg, fontSize: size[14] },
-  value: { flex: 1, color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
 });

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { deleteImageLogs, type CaptureRow } from '@/services/offline';
 import { useAppSelector } from '@/store';
-import { icons } from '@/ui/pictures';
+import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { CloseButton } from '../shared/CloseButton';
 import { CaptureCard } from './CaptureCard';
 import { CaptureList } from './CaptureList';
 import { refusalReason } from './captureTexts';
-import { CloseButton } from './CloseButton';
 
 /** The captures that the service refused, each with the reason. */
 export default function LogsRejectedPage() {
@@ -60,7 +60,7 @@ function RejectedCapture({ capture }: { capture: CaptureRow }) {
             onPress={dismiss}
             style={styles.cross}
           >
-            <Image source={icons.crossIcon} style={styles.crossPicture} resizeMode="contain" />
+            <Vector shapes={vectors.close} size={20} color={colors.navyBlue} />
           </Pressable>
         }
       >
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   },
   leaving: { opacity: 0.5 },
   cross: { position: 'absolute', top: size[16], right: size[16], zIndex: 1 },
-  crossPicture: { width: size[16], height: size[16] },
   failed: {
     marginTop: size[10],
     paddingHorizontal: size[12],

@@ -6,9 +6,9 @@ import { useAppSelector } from '@/store';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { CloseButton } from '../shared/CloseButton';
 import { CaptureCard } from './CaptureCard';
 import { CaptureList } from './CaptureList';
-import { CloseButton } from './CloseButton';
 
 /** The captures that wait for a network. They leave only by being sent. */
 export default function OfflineDBScreen() {

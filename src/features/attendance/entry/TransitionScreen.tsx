@@ -1,8 +1,9 @@
-import { ActivityIndicator, Animated, Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Animated, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { TickDisc } from '../shared/TickDisc';
 import { useEntry } from './useEntry';
 
 const nameLine = ({ firstName, employeeId }: { firstName?: string; employeeId?: string } = {}) =>
@@ -28,7 +29,7 @@ export default function TransitionScreen() {
           <Text accessibilityRole="header" style={styles.title}>
             {translate('fendra_app.tavrel_revamp.you_are_working_here')}
           </Text>
-          <Image source={icons.greenRoundTick} style={styles.tick} />
+          <TickDisc size={90} />
           {!!orgName && <Text style={styles.organisation}>{orgName}</Text>}
           {!!name && <Text style={styles.name}>{name}</Text>}
         </Animated.View>
@@ -47,7 +48,6 @@ const styles = StyleSheet.create({
   spinner: { marginTop: size[32] },
   card: { alignItems: 'center', gap: size[16] },
   title: { ...centredText, fontFamily: FontFamily.interMed, fontSize: size[16], color: colors.grey },
-  tick: { width: 90, height: 90 },
   organisation: { ...centredText, fontFamily: FontFamily.interBold, fontSize: size[22], color: colors.navyBlue },
   name: { ...centredText, fontFamily: FontFamily.interMed, fontSize: size[16], color: colors.navyBlue },
 });

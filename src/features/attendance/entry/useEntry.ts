@@ -6,7 +6,7 @@ import { getLogsInfo } from '../marking/dayRequests';
 import { elapsedSince, forgetSession, openSession, readOpenSession } from '../marking/openSession';
 import type { OpenSession, StatusScreenParams } from '../marking/types';
 import { whenMarked } from '../runningShift/markShift';
-import { useReplace } from '../useReplace';
+import { useReplace } from '../shared/useReplace';
 import { chooseRoad, type Road } from './chooseRoad';
 import { pageOfLog } from './pageOfLog';
 import { readPhoneRecord } from './phoneRecord';

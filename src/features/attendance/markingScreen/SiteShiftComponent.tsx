@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
-import { shapes } from './shapes';
+import { shapes } from '../shared/shapes';
 
 interface SiteShiftProps {
   headerText?: string;

@@ -10,7 +10,7 @@ import type { PickerKind } from '../marking/types';
 import { MapBand } from './MapBand';
 import { pickerTitles } from './picker/PickerHeader';
 import { SiteShiftModal } from './picker/SiteShiftModal';
-import { shapes } from './shapes';
+import { shapes } from '../shared/shapes';
 import { SiteShiftComponent } from './SiteShiftComponent';
 import { TroubleNotice } from './TroubleNotice';
 import { useTavrel, type OpenSheet } from './useTavrel';

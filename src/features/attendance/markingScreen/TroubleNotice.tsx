@@ -3,7 +3,7 @@ import { useTranslate, type TranslationKey } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 import { colors, FontFamily, size } from '@/ui/theme';
-import { shapes } from './shapes';
+import { shapes } from '../shared/shapes';
 import type { Trouble } from './useSiteLists';
 
 interface Words {

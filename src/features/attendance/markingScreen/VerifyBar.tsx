@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
 import type { Readiness } from './choice';
-import { shapes } from './shapes';
+import { shapes } from '../shared/shapes';
 
 interface VerifyBarProps extends Readiness {
   /** What the roster says of a day without a shift. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Vector } from '@/ui/pictures/vector';
 import { colors } from '@/ui/theme';
-import { shapes } from './shapes';
+import { shapes } from '../shared/shapes';
 
 export const personPinSize = 64;
 export const sitePinSize = 32;

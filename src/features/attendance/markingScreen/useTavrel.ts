@@ -9,7 +9,8 @@ import { useRight } from '@/store/selectors';
 import type { Site } from '@/store/types';
 import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
 import type { StatusScreenParams } from '../marking/types';
-import { useReplace } from '../useReplace';
+import { markShift } from '../runningShift/markShift';
+import { useReplace } from '../shared/useReplace';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
 import { mapLink } from './mapLink';
 import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
@@ -48,7 +49,10 @@ export function useTavrel() {
   const choice = readChoice(lists, { mayMarkOneself: hasTavrelSelfPermission, isAutoTimeEnabled });
 
   useCapture((event) => {
-    const params: StatusScreenParams = { attendanceData: JSON.stringify(event), otherData: toCaptureChoice(choice) };
+    const chosen = toCaptureChoice(choice);
+    // Nothing that keeps the next screen from opening may keep the capture from being stored and sent.
+    void markShift(event, chosen, false);
+    const params: StatusScreenParams = { attendanceData: JSON.stringify(event), otherData: chosen };
     replace('TavrelStatusScreen', params);
   });
 

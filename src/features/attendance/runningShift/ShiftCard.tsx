@@ -1,33 +1,12 @@
 import { memo } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { files } from '@/platform/files';
-import { icons } from '@/ui/pictures';
-import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
 import { textsOfType } from '../marking/results/typesContent';
 import type { StatusPageData } from '../marking/types';
-import { shapes } from '../markingScreen/shapes';
+import { PlaceRow } from '../shared/PlaceRow';
+import { FacePicture } from './FacePicture';
 import { hasStarted } from './pageRecords';
-
-const rowShapes = { site: shapes.place, shift: shapes.shift, role: shapes.role };
-
-const renderSiteShiftRole = (label: string, value: string, kind: keyof typeof rowShapes) => (
-  <View style={styles.row}>
-    <Vector shapes={rowShapes[kind]} size={20} color={colors.grey} />
-    <View style={styles.rowTexts}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
-    </View>
-  </View>
-);
-
-function Picture({ imageData, hasFailed }: { imageData: string; hasFailed: boolean }) {
-  const isInline = imageData.startsWith('data:');
-  const stored = files.usePictureSource(isInline ? undefined : imageData.replace(/^file:\/\//, ''));
-  const source = isInline ? { uri: imageData } : stored;
-  return <Image source={source ?? icons.userPlaceholder} style={[styles.picture, hasFailed && styles.failedPicture]} />;
-}
 
 interface ShiftCardProps {
   record: StatusPageData;
@@ -42,7 +21,7 @@ export const ShiftCard = memo(function ShiftCard({ record, firstName }: ShiftCar
   const failure = errorStatus ? textsOfType(errorStatus, translate).message : errorMessage;
   return (
     <View style={styles.card}>
-      <Picture imageData={imageData} hasFailed={!isRunning} />
+      <FacePicture imageData={imageData} hasFailed={!isRunning} />
       {!!firstName && <Text style={styles.name}>{firstName}</Text>}
       <View style={[styles.badge, !isRunning && styles.failedBadge]}>
         {isRunning ? (
@@ -59,9 +38,9 @@ export const ShiftCard = memo(function ShiftCard({ record, firstName }: ShiftCar
         </Text>
       )}
       <View style={styles.divider} />
-      {renderSiteShiftRole(translate('fendra_app.login_status.site'), siteText, 'site')}
-      {renderSiteShiftRole(translate('fendra_app.login_status.shift'), shiftText, 'shift')}
-      {!!roleText && renderSiteShiftRole(translate('fendra_app.team_page.regularisation_approvals.role'), roleText, 'role')}
+      <PlaceRow kind="site" value={siteText} />
+      <PlaceRow kind="shift" value={shiftText} />
+      {!!roleText && <PlaceRow kind="role" value={roleText} />}
     </View>
   );
 });
@@ -77,8 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: `0 4px 16px ${colors.fadeNavyBlue}`,
   },
-  picture: { width: 100, height: 100, borderRadius: 50, borderWidth: 2, borderColor: colors.white_grey },
-  failedPicture: { borderColor: colors.red },
   name: { textAlign: 'center', fontFamily: FontFamily.interBold, fontSize: size[18], color: colors.navyBlue },
   badge: {
     paddingHorizontal: size[12],
@@ -92,8 +69,4 @@ const styles = StyleSheet.create({
   failedText: { color: colors.reasonRed },
   failure: { textAlign: 'center', fontFamily: FontFamily.interMed, fontSize: size[14], color: colors.reasonRed },
   divider: { alignSelf: 'stretch', height: 1, backgroundColor: colors.fadeNavyBlue },
-  row: { alignSelf: 'stretch', flexDirection: 'row', gap: size[12] },
-  rowTexts: { flex: 1, gap: size[2] },
-  label: { fontFamily: FontFamily.interReg, fontSize: size[13], color: colors.grey },
-  value: { fontFamily: FontFamily.interSemiBold, fontSize: size[15], color: colors.navyBlue },
 });

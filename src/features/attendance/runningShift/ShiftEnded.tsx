@@ -2,9 +2,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
-import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
-import { shapes } from '../markingScreen/shapes';
+import { TickDisc } from '../shared/TickDisc';
 
 /** The last word of a shift. */
 export function ShiftEnded({ onClose }: { onClose(): void }) {
@@ -23,9 +22,7 @@ export function ShiftEnded({ onClose }: { onClose(): void }) {
       >
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.news}>
-            <View style={styles.tick}>
-              <Vector shapes={shapes.tick} size={28} color={colors.white} />
-            </View>
+            <TickDisc size={48} />
             <Text accessibilityRole="header" style={styles.message}>
               {message}
             </Text>
@@ -48,14 +45,6 @@ const styles = StyleSheet.create({
   sheet: { boxShadow: `0 -4px 24px ${colors.fadeNavyBlue}` },
   content: { flexGrow: 1, padding: size[10] },
   news: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[16] },
-  tick: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: colors.greenTextColor,
-  },
   message: { textAlign: 'center', fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.navyBlue },
   button: { backgroundColor: colors.navyBlue, borderRadius: size[12] },
   buttonTitle: { fontFamily: FontFamily.interSemiBold },

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { HelpIcon } from '@/ui/kit/header/HelpIcon';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, FontFamily, size } from '@/ui/theme';
 import type { StatusPageData } from '../marking/types';
-import { shapes } from '../markingScreen/shapes';
+import { CloseButton } from '../shared/CloseButton';
 import { elapsedClock } from './clockTexts';
 import { EndShiftButton } from './EndShiftButton';
 import { hasStarted, lookOf } from './pageRecords';
@@ -12,27 +12,18 @@ import { hasStarted, lookOf } from './pageRecords';
 interface ShiftHeadProps {
   record: StatusPageData;
   milliseconds: number;
-  onBack(): void;
   onHelp(): void;
   onShiftEndPress(): void;
 }
 
 /** Tells at a glance whether the shift runs and how long, and ends it. */
-export function ShiftHead({ record, milliseconds, onBack, onHelp, onShiftEndPress }: ShiftHeadProps) {
+export function ShiftHead({ record, milliseconds, onHelp, onShiftEndPress }: ShiftHeadProps) {
   const translate = useTranslate();
   const isRunning = hasStarted(record);
   return (
     <View style={[styles.head, { backgroundColor: lookOf(record)[0] }]}>
       <View style={styles.bar}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('fendra_app.login_status.back')}
-          hitSlop={globalStyles.hitslop}
-          onPress={onBack}
-          style={styles.back}
-        >
-          <Vector shapes={shapes.down} size={24} color={colors.navyBlue} />
-        </Pressable>
+        <CloseButton />
         {record.isNoInternet && (
           <View style={styles.offline}>
             <Vector shapes={vectors.offline} size={20} color={colors.neutralGreyN90} />
@@ -66,14 +57,6 @@ export function ShiftHead({ record, milliseconds, onBack, onHelp, onShiftEndPres
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: size[8], paddingHorizontal: size[16], paddingTop: size[8], paddingBottom: 70 },
   bar: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  back: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: colors.fadeWhite,
-  },
   offline: { flexDirection: 'row', alignItems: 'center', gap: size[6] },
   offlineText: { fontFamily: FontFamily.interSemiBold, fontSize: size[14], color: colors.neutralGreyN90 },
   help: { width: 40, alignItems: 'flex-end' },

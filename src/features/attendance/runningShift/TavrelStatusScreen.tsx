@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { colors, FontFamily, size } from '@/ui/theme';
 import { EndShiftModal } from './EndShiftModal';
+import { SendingCapture } from './SendingCapture';
 import { ShiftCard } from './ShiftCard';
 import { ShiftEnded } from './ShiftEnded';
 import { ShiftHead } from './ShiftHead';
@@ -19,10 +20,10 @@ export default function TavrelStatusScreen() {
 
   if (displayState === 'END_SHIFT_SUCCESS') return <ShiftEnded onClose={navigation.goBack} />;
   if (displayState === 'LOADING' || !record)
-    return (
-      <View style={styles.loading}>
-        <LoaderCard loaderArray={[1]} />
-      </View>
+    return page.sentFace ? (
+      <SendingCapture facePath={page.sentFace} />
+    ) : (
+      <LoaderCard loaderArray={[1]} containerStyle={styles.loading} />
     );
   return (
     <>
@@ -30,7 +31,6 @@ export default function TavrelStatusScreen() {
         <ShiftHead
           record={record}
           milliseconds={milliseconds}
-          onBack={navigation.goBack}
           onHelp={page.handleHelpIconOnPress}
           onShiftEndPress={page.onShiftEndPress}
         />

@@ -45,17 +45,23 @@ async function send(
   return { state, page, results };
 }
 
-let underWay: Promise<unknown> = Promise.resolve();
+let last: { capture: string; outcome: Promise<ShiftOutcome | undefined> } | undefined;
 
 /** Settles when no capture is being sent and the phone has noted what became of the last one. */
-export const whenMarked = (): Promise<unknown> => underWay;
+export const whenMarked = async (): Promise<void> => void (await last?.outcome);
 
-/** Sends a capture that starts or ends a shift, and notes the outcome, also when the page is left meanwhile. */
+/**
+ * Sends a capture that starts or ends a shift, and notes the outcome, also when the page is left meanwhile. Whoever asks
+ * again for the same capture gets the same outcome.
+ */
 export function markShift(event: CaptureEvent, chosen: ChosenForCapture, isEnd: boolean): Promise<ShiftOutcome | undefined> {
-  const work = send(readCapture(event), chosen, isEnd).catch((error): ShiftOutcome => {
-    crashReports.captureException(error);
-    return { state: 'refused', page: refusedPage(chosen), results: [] };
-  });
-  underWay = work;
-  return work;
+  const capture = JSON.stringify(event);
+  if (last?.capture !== capture) {
+    const outcome = send(readCapture(event), chosen, isEnd).catch((error): ShiftOutcome => {
+      crashReports.captureException(error);
+      return { state: 'refused', page: refusedPage(chosen), results: [] };
+    });
+    last = { capture, outcome };
+  }
+  return last.outcome;
 }

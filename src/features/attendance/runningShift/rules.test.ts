@@ -1,11 +1,12 @@
 import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { countdownToEnd, elapsedClock, remainingClock } from './clockTexts';
-import { judgeShift } from './markShift';
+import { judgeShift, markShift } from './markShift';
 import { openingOf } from './openingOf';
 import { chosenFor, endsEarly, lookOf, refusedPage, startedPage } from './pageRecords';
 
 jest.mock('@/services/offline', () => jest.requireActual('@/services/offline/siteShift'));
-jest.mock('../marking/sender', () => ({}));
+const mockSend = jest.fn();
+jest.mock('../marking/sender', () => ({ sendPhotoWithSiteShiftDetails: (sent: object) => mockSend(sent) }));
 
 const chosen = {
   siteName: 'Gate: North',
@@ -37,6 +38,15 @@ test.each([
 test('a capture without a face has started nothing', () => {
   expect(judgeShift(undefined, false)).toBe('refused');
   expect(refusedPage(chosen)).toMatchObject({ errorMessage: expect.stringMatching(/.+/), errorStatus: '' });
+});
+
+test('the screen that took a capture and the page that shows it send it once', async () => {
+  mockSend.mockResolvedValue([result('accepted')]);
+  const mark = (time: number) => markShift({ [`${time}*day*gate*false`]: '/1' }, chosen, false);
+  const [taken, shown] = await Promise.all([mark(1), mark(1)]);
+  expect(shown).toBe(taken);
+  await mark(2);
+  expect(mockSend.mock.calls.map(([{ capturedAt }]) => capturedAt)).toEqual([1, 2]);
 });
 
 test('the names of a shift come back whole for the capture that ends it', () => {

@@ -7,8 +7,9 @@ import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
 import { openCamera, useCapture } from '../marking/camera';
-import type { ChosenForCapture, StatusPageData } from '../marking/types';
-import { useReplace } from '../useReplace';
+import { readCapture } from '../marking/capture';
+import type { ChosenForCapture, StatusPageData, StatusScreenParams } from '../marking/types';
+import { useReplace } from '../shared/useReplace';
 import { markShift, type ShiftOutcome } from './markShift';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
@@ -18,6 +19,10 @@ import { useShiftTimer } from './useShiftTimer';
 export type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCESS';
 
 const restorePause = 1000;
+
+const firstFaceIn = (event: CaptureEvent) => readCapture(event)?.facePaths[0];
+const firstFaceOf = ({ attendanceData }: Partial<StatusScreenParams> = {}) =>
+  attendanceData ? firstFaceIn(JSON.parse(attendanceData)) : undefined;
 
 /** The status bar goes with the page's head. The shell gives it the route's own colour whenever the page is reached. */
 function useStatusBar(colours: ReturnType<typeof lookOf> | undefined) {
@@ -38,6 +43,7 @@ export function useTavrelStatus() {
   const userData = useAppSelector(({ user }) => user.userData);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
   const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
+  const [sentFace, setSentFace] = useState(() => firstFaceOf(params));
   const [record, setRecord] = useState<StatusPageData>();
   const [marked, setMarked] = useState<{ outcome: ShiftOutcome; isEnd: boolean }>();
   const { milliseconds, startTimer } = useShiftTimer();
@@ -59,6 +65,7 @@ export function useTavrelStatus() {
 
   useCapture((event) => {
     setDisplayState('LOADING');
+    setSentFace(firstFaceIn(event));
     void init(event, isEndingShift.current);
   });
 
@@ -101,6 +108,8 @@ export function useTavrelStatus() {
     navigation,
     displayState,
     setDisplayState,
+    /** Path of the face that was last on its way. */
+    sentFace,
     statusPageData,
     milliseconds,
     userData,

@@ -4,7 +4,7 @@ import { icons } from '@/ui/pictures';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
-import { shapes } from '../shapes';
+import { shapes } from '../../shared/shapes';
 
 export const pickerTitles: Record<PickerKind, TranslationKey> = {
   SITE: 'fendra_app.tavrel_revamp.select_site',

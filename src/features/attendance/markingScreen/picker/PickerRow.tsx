@@ -4,7 +4,7 @@ import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, FontFamily, size } from '@/ui/theme';
 import type { PickerItem } from '../../marking/types';
-import { shapes } from '../shapes';
+import { shapes } from '../../shared/shapes';
 import { idOf } from './pickerItems';
 
 interface PickerRowProps {

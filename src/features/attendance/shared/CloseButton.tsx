@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
-import { icons } from '@/ui/pictures';
-import { colors, globalStyles, size } from '@/ui/theme';
+import { Vector } from '@/ui/pictures/vector';
+import { colors, globalStyles } from '@/ui/theme';
+import { shapes } from './shapes';
 
-/** The round down-arrow that closes a page of captures. */
+/** The round down-arrow that closes a page. */
 export function CloseButton() {
   const translate = useTranslate();
   const navigation = useNavigation();
@@ -16,20 +17,19 @@ export function CloseButton() {
       onPress={navigation.goBack}
       style={({ pressed }) => [styles.disc, pressed && styles.pressed]}
     >
-      <Image source={icons.downArrow} style={styles.arrow} resizeMode="contain" />
+      <Vector shapes={shapes.down} size={24} color={colors.navyBlue} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   disc: {
-    width: size[36],
-    height: size[36],
-    borderRadius: size[18],
+    width: 40,
+    height: 40,
     alignItems: 'center',
     justifyContent: 'center',
+    borderRadius: 20,
     backgroundColor: colors.white,
   },
   pressed: { opacity: 0.75 },
-  arrow: { width: size[20], height: size[20] },
 });

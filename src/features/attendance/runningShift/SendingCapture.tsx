@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
+import { colors, FontFamily, size } from '@/ui/theme';
+import { FacePicture } from './FacePicture';
+
+/** In milliseconds; by then the capture is safe on the phone. */
+const patience = 5000;
+
+function useIsSlow() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow;
+}
+
+/** Says that a face is on its way, and on a slow network that nothing gets lost. */
+export function SendingCapture({ facePath }: { facePath: string }) {
+  const translate = useTranslate();
+  const isSlow = useIsSlow();
+  return (
+    <View style={styles.page}>
+      <FacePicture imageData={facePath} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {translate('fendra_app.login_status.verification_in_progress')}
+      </Text>
+      <LoaderCard loaderArray={[1]} containerStyle={styles.loader} />
+      <Text role="status" style={styles.advice}>
+        {isSlow && translate('fendra_app.tavrel_revamp.weak_internet_text')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size[16],
+    padding: size[24],
+    backgroundColor: colors.white,
+  },
+  title: { textAlign: 'center', fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.navyBlue },
+  loader: { alignSelf: 'stretch', flexGrow: 0 },
+  // Its place is kept, so that nothing jumps when it comes.
+  advice: {
+    minHeight: size[60],
+    textAlign: 'center',
+    fontFamily: FontFamily.interReg,
+    fontSize: size[14],
+    lineHeight: size[20],
+    color: colors.neutralGreyN90,
+  },
+});
