@@ -4,7 +4,10 @@ import { judgeShift, markShift } from './markShift';
 import { openingOf } from './openingOf';
 import { chosenFor, endsEarly, lookOf, refusedPage, startedPage } from './pageRecords';
 
-jest.mock('@/services/offline', () => jest.requireActual('@/services/offline/siteShift'));
+jest.mock('@/services/offline', () => ({
+  ...jest.requireActual('@/services/offline/siteShift'),
+  ...jest.requireActual('@/services/offline/cameraEvent'),
+}));
 const mockSend = jest.fn();
 jest.mock('../marking/sender', () => ({ sendPhotoWithSiteShiftDetails: (sent: object) => mockSend(sent) }));
 
