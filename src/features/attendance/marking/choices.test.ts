@@ -33,7 +33,7 @@ const site = (siteId: string, more: Partial<Site> = {}): Site => ({
 const offered = ({ displayShifts = [] }: OfferedSite) =>
   displayShifts.map(({ shiftName, isSelected }) => (isSelected ? `[${shiftName}]` : shiftName)).join(' ');
 
-beforeAll(() => jest.useFakeTimers({ now: new Date('2027-01-01T00:30:00') }));
+beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-01T00:30:00') }));
 afterAll(() => jest.useRealTimers());
 
 const sites = [site('free', { suggestedShift: [b] }), site('strict', { enforceRoster: true })];
@@ -63,6 +63,26 @@ test.each<[string, RosterDay[], string, string | undefined]>([
       errorMessage: "You can't start shift because you have no assigned shift today.",
       warningMessage: message,
     });
+});
+
+test.each([
+  ['10 PM', '2026-12-31', '00:30', '[night]'],
+  ['10 PM', '2026-12-31', '06:30', ''],
+  ['10 PM', '2026-12-31', '21:50', ''],
+  ['12 AM', '2027-01-02', '23:50', '[night]'],
+  ['12 AM', '2027-01-02', '20:00', ''],
+])('a shift from %s, named on %s, is offered on a day off at %s: "%s"', (start, day, time, expected) => {
+  const [hours, period] = start.split(' ');
+  const night: Shift = {
+    ...shift('night'),
+    startTime: { hours: Number(hours), minutes: 0, period: period as 'AM' | 'PM' },
+    endTime: { hours: 6, minutes: 0, period: 'AM' },
+  };
+  const roster = [{ [day]: { strict: [{ shiftId: 'night' }] } }, { '2027-01-01': { strict: [{ type: 'WEEKLY_OFF' }] } }];
+  jest.setSystemTime(new Date(`2027-01-01T${time}:00`));
+  const [strict] = transformSitesWithRoster([site('strict', { enforceRoster: true, shifts: [night] })], roster as RosterDay[]);
+  expect(offered(strict)).toBe(expected);
+  expect(strict.weekOffHolidayMessage === undefined).toBe(expected !== '');
 });
 
 test('a chosen site is checked against its radius, and one from a search joins the list', async () => {

@@ -25,7 +25,8 @@ function judge(now: Clock, start: Clock, end: Clock, tolerance: number): Judgeme
   return now.hour < end.hour || isInLastHour ? 'open' : 'ended';
 }
 
-function judgeShift({ startTime, endTime }: Partial<Shift>, tolerance: number): Judgement {
+/** Whether the shift can be marked now, and that of which day: counted from today, last night's is -1. */
+function judgeShift({ startTime, endTime }: Partial<Shift>, tolerance: number): { day: number; judgement: Judgement } {
   const now = dayjs();
   const [start, end] = [startTime, endTime].map((time) => {
     const date = getFormattedShiftTime(time);
@@ -33,17 +34,20 @@ function judgeShift({ startTime, endTime }: Partial<Shift>, tolerance: number): 
   });
   const isOvernight = end.hour * 60 + end.minute <= start.hour * 60 + start.minute;
   const lastEnd = isOvernight ? { ...end, hour: end.hour + 24 } : end;
-  const judgeAt = (hour: number) => judge({ hour, minute: now.minute() }, start, lastEnd, tolerance);
+  const judgeOn = (day: number) => judge({ hour: now.hour() - day * 24, minute: now.minute() }, start, lastEnd, tolerance);
 
+  const openDay = [0, -1, 1].find((day) => judgeOn(day) === 'open');
   // Late in the evening, a shift that starts right after midnight is tomorrow's.
-  const judgement = judgeAt(now.hour() === 23 && start.hour === 0 ? -1 : now.hour());
-  const isLastNightsOpen = isOvernight && judgeAt(now.hour() + 24) === 'open';
-  return isLastNightsOpen ? 'open' : judgement;
+  const day = openDay ?? (now.hour() === 23 && start.hour === 0 ? 1 : 0);
+  return { day, judgement: judgeOn(day) };
 }
+
+/** On which day the shift begins that is meant now, counted from today. */
+export const dayOfShift = (shift: Partial<Shift>, tolerance = usualTolerance): number => judgeShift(shift, tolerance).day;
 
 /** Why the shift can't be marked now; empty when it can. */
 export function getShiftErrorMessage(shift: Partial<Shift>, tolerance = usualTolerance): string {
-  const judgement = judgeShift(shift, tolerance);
+  const { judgement } = judgeShift(shift, tolerance);
   if (judgement === 'open') return '';
   return judgement === 'ended'
     ? setKeyTranslate('fendra_app.tavrel_and_shifts.the_selected_shift_has_ended')

@@ -29,6 +29,12 @@ test('a shift runs from its start until its end, which the next start waits for'
   expect(await keyValueStore.getItem('STATUS_LOGIN_DATA')).toBeNull();
 });
 
+test('a shift has ended as soon as its end is noted', async () => {
+  await session.openSession(morning);
+  await keyValueStore.setItem('logoutTime', evening);
+  expect(await session.readOpenSession()).toBeUndefined();
+});
+
 test.each([
   ['2027-01-01 21:14:59', true],
   ['2027-01-01 21:15:00', false],

@@ -55,7 +55,7 @@ function readPage(text: string | null | undefined): StatusPageData | undefined {
 /** The shift that runs by the phone's own record. */
 export async function readOpenSession(): Promise<OpenSession | undefined> {
   const { loginTime, siteId, shiftId, STATUS_LOGIN_DATA } = await inOrder(readStored);
-  if (!loginTime || !isOpen(loginTime)) return undefined;
+  if (!loginTime || !isOpen(loginTime) || loginTime < ((await readLastEnd()) ?? '')) return undefined;
   const page = readPage(STATUS_LOGIN_DATA);
   return { loginTime, siteId: siteId || page?.siteID || '', shiftId: shiftId || page?.shiftID || '', page };
 }
@@ -67,8 +67,9 @@ export async function openSession({ loginTime, siteId, shiftId, page }: OpenSess
 
 /** Ends the running shift at that time, from which the wait for the next start counts. */
 export async function closeSession(logoutTime: UtcText): Promise<void> {
-  await change(logoutTime, {});
+  // First, as the app may stop in between: without its end, the capture that made it would pass for a start.
   await keyValueStore.setItem(lastEnd, logoutTime);
+  await change(logoutTime, {});
 }
 
 /** No shift runs after all, and none has ended. */
@@ -78,7 +79,9 @@ export const forgetSession = (): Promise<void> => inOrder(() => writeStored({}))
 export const undoSessionChange = (capturedAt: UtcText): Promise<void> =>
   inOrder(async () => {
     if (lastChange?.capturedAt !== capturedAt) return;
-    await writeStored(lastChange.before);
+    const { before } = lastChange;
+    await writeStored(before);
+    if (before.loginTime) await keyValueStore.removeItem(lastEnd);
     lastChange = undefined;
   });
 

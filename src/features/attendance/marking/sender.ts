@@ -71,14 +71,14 @@ async function sendEarlierOnes(supervisor: boolean): Promise<boolean> {
  * no results for a person who has signed out meanwhile: their captures wait for them.
  */
 export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promise<FaceMarkResult[]> {
-  const faces = await keepFaces(await readFaces(capture.facePaths), capture);
+  const pictures = await readFaces(capture.facePaths);
+  const [faces, isNext] = await Promise.all([keepFaces(pictures, capture), sendEarlierOnes(capture.supervisor)]);
   const road = {
     shiftId: capture.shiftId,
     roleSiteMapId: capture.roleSiteMapId || undefined,
     timeout,
     listsRefused: true,
   };
-  const isNext = await sendEarlierOnes(capture.supervisor);
   const results: FaceMarkResult[] = [];
   for (const face of faces)
     results.push(isNext || !face.isKept ? await markFace(capture, face, road) : leaveToSync(face));

@@ -1,6 +1,7 @@
-import { today } from '@/services/dates';
+import { dayjs, toDay } from '@/services/dates';
 import { shiftIdOf, type ClockTime, type RosterDay, type Shift, type Site } from '@/store/types';
 import { getWarningMessage } from './daysOff';
+import { dayOfShift } from './markingWindow';
 import type { OfferedShift, OfferedSite } from './types';
 
 const twoDigits = (value: number | string = 0) => String(value).padStart(2, '0');
@@ -26,33 +27,41 @@ const offerAll = ({ shifts, suggestedShift = [] }: Site) => getShifts(shifts ?? 
 export const tranformSiteWithoutRoster = (sites: readonly Site[]): OfferedSite[] =>
   sites.map((site) => ({ ...site, displayShifts: site.enforceRoster ? [] : offerAll(site) }));
 
-function readToday(roster: readonly RosterDay[]) {
-  const day = today();
+function readDay(roster: readonly RosterDay[], daysAhead: number) {
+  const day = toDay(dayjs().add(daysAhead, 'day'));
   const days = roster.map((entry) => entry[day] ?? {}).filter((sites) => Object.values(sites).flat().length > 0);
   return {
-    /** Where the person works today: the service names one site a day. */
+    /** Where the person works that day: the service names one site a day. */
     siteId: Object.keys(days.at(-1) ?? {})[0],
     entries: days.flatMap((sites) => Object.values(sites).flat()),
   };
 }
 
-/** Offers today's rostered shifts, and at sites that don't keep to the roster the others too. */
+/** Offers the rostered shifts, and at sites that don't keep to the roster the others too. */
 export function transformSitesWithRoster(sites: readonly Site[], roster: readonly RosterDay[]): OfferedSite[] {
-  const { siteId, entries } = readToday(roster);
-  const rosteredIds = new Set(entries.flatMap(({ shiftId }) => shiftId ?? []));
-  const isRostered = (shift: Shift) => rosteredIds.has(shiftIdOf(shift) ?? '');
+  const [yesterday, today, tomorrow] = [-1, 0, 1].map((daysAhead) => readDay(roster, daysAhead));
 
   return sites.map((site) => {
-    const first = site.shifts?.find(isRostered);
+    const isNamed = (shift: Shift) => {
+      // The roster names a shift on the day it begins: after midnight last night's still counts.
+      const itsDay = [yesterday, today, tomorrow][dayOfShift(shift, site.punchTimeTolerance) + 1];
+      return [today, itsDay].some(
+        ({ siteId, entries }) =>
+          (!site.enforceRoster || siteId === site.siteId) && entries.some(({ shiftId }) => shiftId === shiftIdOf(shift)),
+      );
+    };
+    const rostered = (site.shifts ?? []).filter(isNamed);
     if (!site.enforceRoster) {
       const displayShifts = offerAll(site).map((shift) =>
-        isRostered(shift) ? { ...shift, isSelected: shiftIdOf(shift) === shiftIdOf(first) } : shift,
+        isNamed(shift) ? { ...shift, isSelected: shiftIdOf(shift) === shiftIdOf(rostered[0]) } : shift,
       );
       return { ...site, displayShifts };
     }
-    const isHere = site.siteId === siteId;
-    const displayShifts = isHere ? getShifts((site.shifts ?? []).filter(isRostered), first) : [];
-    const dayOff = isHere && displayShifts.length === 0 ? entries[0]?.type : undefined;
-    return { ...site, displayShifts, ...(dayOff && { weekOffHolidayMessage: getWarningMessage(dayOff) }) };
+    const dayOff = rostered.length === 0 && site.siteId === today.siteId ? today.entries[0]?.type : undefined;
+    return {
+      ...site,
+      displayShifts: getShifts(rostered, rostered[0]),
+      ...(dayOff && { weekOffHolidayMessage: getWarningMessage(dayOff) }),
+    };
   });
 }

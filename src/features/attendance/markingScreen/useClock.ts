@@ -22,10 +22,10 @@ export function useEachMinute(): void {
 }
 
 /**
- * Whether the phone keeps its own time, asked again when the person comes back from its settings. A browser can't tell:
- * there the service's word on the clock counts, which the app asks for at the same moments.
+ * Whether the phone keeps its own time, asked again with each load and when the person comes back from the settings. A
+ * browser can't tell: there the service's word on the clock counts.
  */
-export function useIsAutoTimeEnabled(): boolean {
+export function useIsAutoTimeEnabled(isLoading: boolean): boolean {
   const [isAutomatic, setIsAutomatic] = useState(true);
   const isAccepted = useAppSelector(({ user }) => user.validTimeData.isValid !== false);
   useEffect(() => {
@@ -34,6 +34,6 @@ export function useIsAutoTimeEnabled(): boolean {
     return appControl.onStateChange((state) => {
       if (state === 'active') ask();
     });
-  }, []);
+  }, [isLoading]);
   return isAutomatic && isAccepted;
 }

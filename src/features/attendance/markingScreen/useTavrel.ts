@@ -39,11 +39,11 @@ export function useTavrel() {
   const dispatch = useAppDispatch();
   const lists = useAppSelector(selectLists);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
-  const isAutoTimeEnabled = useIsAutoTimeEnabled();
   const milliseconds = useCooldown();
   const keyboardOpen = useKeyboardOpen();
   const [openSheet, setDisplayState] = useState<OpenSheet>('DEFAULT');
   const { isLoading, ...loading } = useSiteLists();
+  const isAutoTimeEnabled = useIsAutoTimeEnabled(isLoading);
   useEachMinute();
 
   const choice = readChoice(lists, { mayMarkOneself: hasTavrelSelfPermission, isAutoTimeEnabled });

@@ -42,7 +42,9 @@ export function Card({ title, leftIcon, brandColor: [from, to], tintColor, onPre
       <View style={styles.square}>
         <Image source={leftIcon} tintColor={tintColor} style={styles.picture} resizeMode="contain" />
       </View>
-      <Text style={styles.title}>{title}</Text>
+      <Text maxFontSizeMultiplier={1.3} style={styles.title}>
+        {title}
+      </Text>
     </Pressable>
   );
 }
@@ -57,10 +59,9 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: size[8],
+    gap: size[6],
     paddingVertical: size[8],
-    paddingLeft: size[8],
-    paddingRight: size[2],
+    paddingHorizontal: size[6],
     boxShadow: '0 2px 6px rgba(5, 15, 36, 0.12)',
   },
   pressed: { opacity: 0.8 },
