@@ -66,6 +66,23 @@ journey('an answer that gets lost counts its capture once', async ({ page, sandb
   forgive(problems, noNetwork);
 });
 
+journey('a start that is refused later leaves no shift to end', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: '/tavrel/mark-attendance', status: 500 });
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  await time.pass({ hours: 9 });
+  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+  await comeBack(page);
+  await expect(page.getByRole('alertdialog')).toContainText('Your last log got rejected');
+  await button(page, 'Ok').click();
+  await expect(button(page, /^Verify face/)).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, /^1 update/).click();
+  await expect(page.getByText("The photo didn't match with any profile")).toBeVisible();
+  forgive(problems, /status of 500/);
+});
+
 journey('a refused capture says why until it is dismissed', async ({ page, sandbox, time, problems }) => {
   const reason = 'Closed until 14:00: ask the office: 080 1234';
   await time.startAt('09:05');

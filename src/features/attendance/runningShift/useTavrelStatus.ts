@@ -1,11 +1,13 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { MODULES } from '@/features/help';
+import { setLocaleString } from '@/languages';
 import type { CaptureEvent } from '@/platform/camera';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { openCamera, useCapture } from '../marking/camera';
 import { readCapture } from '../marking/capture';
 import type { ChosenForCapture, StatusPageData, StatusScreenParams } from '../marking/types';
@@ -14,6 +16,7 @@ import { markShift, type ShiftOutcome } from './markShift';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
 import { alertAfterMarking } from './shiftAlerts';
+import { useLostShift } from './useLostShift';
 import { useShiftTimer } from './useShiftTimer';
 
 export type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCESS';
@@ -89,6 +92,12 @@ export function useTavrelStatus() {
     void init(opening.event, false);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a page opens once
   }, []);
+
+  const isOnShow = displayState === 'DEFAULT' || displayState === 'MODAL_ENDSHIFT';
+  useLostShift(isOnShow && Boolean(record && hasStarted(record)), (isRefused) => {
+    if (isRefused) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
+    replace('TransitionScreen');
+  });
 
   const statusPageData = useMemo(
     () => record && (hasStarted(record) ? getDataWithButtonText(record, isConnected) : record),
