@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { crashReports } from '@/platform/crashReports';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store';
@@ -38,7 +39,7 @@ const selectMayUseWebHome = (state: RootState) =>
   hasRight(state, 'UPSKILL_APP:ENABLE') && hasRight(state, 'ESS_HOMEPAGE:ORG-LAYOUT');
 
 /** The first screen of a signed-in person. It sets the app up for them and chooses what the tab shows. */
-export default function Home() {
+function Home() {
   const dispatch = useAppDispatch();
   const isOffline = !useContext(DeviceContext).isConnected;
   const marksAttendance = useAppSelector(selectMarksAttendance);
@@ -76,5 +77,7 @@ export default function Home() {
     </View>
   );
 }
+
+export default crashReports.profile('Home', Home);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

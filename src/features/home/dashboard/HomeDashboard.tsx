@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { onPressHelpBanner } from '@/features/help';
+import { crashReports } from '@/platform/crashReports';
 import { setBottomTabBarVisible } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOrgId, useErrorOf, useIsLoading } from '@/store/selectors';
@@ -25,7 +26,7 @@ export const tavrelUnsubscribedMessage =
   'Tavrel product has been deactivated by your organisation. Please reach out to your manager';
 
 /** The home tab's own face: what the person may use, and what the phone holds for the service. */
-export function HomeDashboard() {
+function Dashboard() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { orgName, loading, epmloyeeData } = useAppSelector(({ user }) => user);
@@ -74,6 +75,8 @@ export function HomeDashboard() {
     </View>
   );
 }
+
+export const HomeDashboard = crashReports.profile('HomeDashboard', Dashboard);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.blueFive },
