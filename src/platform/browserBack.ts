@@ -1,21 +1,37 @@
 import type { Unsubscribe } from './types';
 
 const takers: (() => void)[] = [];
+const tellNewest = () => takers.at(-1)?.();
 
 function turnBack(event: NavigateEvent) {
   // The app's own steps go on as they are.
   if (event.navigationType !== 'traverse' || !event.userInitiated) return;
   if (event.cancelable) event.preventDefault();
-  takers.at(-1)?.();
+  tellNewest();
 }
+
+function listen(): Unsubscribe {
+  const { navigation } = window;
+  if (navigation) {
+    navigation.addEventListener('navigate', turnBack);
+    return () => navigation.removeEventListener('navigate', turnBack);
+  }
+  // An older browser can't be kept from going back: there the cover goes with its page.
+  window.addEventListener('popstate', tellNewest);
+  return () => window.removeEventListener('popstate', tellNewest);
+}
+
+let stopListening: Unsubscribe | undefined;
 
 /** While something covers the page, the browser's back button means the newest cover and not the page below. */
 export function takeBackButton(onBack: () => void): Unsubscribe {
-  if (!takers.length) window.navigation?.addEventListener('navigate', turnBack);
+  stopListening ??= listen();
   takers.push(onBack);
   return () => {
     const place = takers.lastIndexOf(onBack);
     if (place >= 0) takers.splice(place, 1);
-    if (!takers.length) window.navigation?.removeEventListener('navigate', turnBack);
+    if (takers.length) return;
+    stopListening?.();
+    stopListening = undefined;
   };
 }

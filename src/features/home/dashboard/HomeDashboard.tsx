@@ -29,7 +29,7 @@ export const tavrelUnsubscribedMessage =
 function Dashboard() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { orgName, loading, epmloyeeData } = useAppSelector(({ user }) => user);
+  const { orgName, userData, loading, epmloyeeData } = useAppSelector(({ user }) => user);
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
   const isRefreshing = useIsLoading('user', 'refresh');
   const isHelpOffered = useIsHelpOffered(loading);
@@ -55,7 +55,7 @@ function Dashboard() {
       ) : (
         <ScrollView refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
           <View style={styles.band}>
-            <Text style={styles.orgName}>{orgName}</Text>
+            <Text style={styles.orgName}>{orgName || userData.orgName}</Text>
           </View>
           <View style={styles.content}>
             <Tiles isWaiting={!isUserKnown} onSwitchedOff={() => setIsSwitchedOffShown(true)} />
