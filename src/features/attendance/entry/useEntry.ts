@@ -5,6 +5,7 @@ import { store, useAppSelector } from '@/store';
 import { getLogsInfo } from '../marking/dayRequests';
 import { elapsedSince, forgetSession, openSession, readOpenSession } from '../marking/openSession';
 import type { OpenSession, StatusScreenParams } from '../marking/types';
+import { beginLoadingSites, takeBegunLoad } from '../markingScreen/headStart';
 import { whenMarked } from '../runningShift/markShift';
 import { useReplace } from '../shared/useReplace';
 import { chooseRoad, type Road } from './chooseRoad';
@@ -60,6 +61,12 @@ const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScre
   },
 });
 
+/** The card's time is used: the marking screen is ready when it comes. */
+function prepareMarking(isConnected: boolean): void {
+  import('../markingScreen/TavrelScreen').catch(() => undefined); // the screen itself tells of a failure
+  if (isConnected) beginLoadingSites();
+}
+
 /**
  * Finds out whether a shift runs, once no sync does, and puts the right screen in place of this one. Gives how far
  * below its place the card is.
@@ -80,8 +87,11 @@ export function useEntry() {
       if (session) replace('TavrelStatusScreen', toParams(session));
       else replace('TavrelScreen');
     }
+    takeBegunLoad(); // of an earlier visit
     void findRoad(isConnected).then((road) => {
-      if (!isLeft) pause = setTimeout(() => void handOver(road), pauses[road.to]);
+      if (isLeft) return;
+      if (road.to === 'marking') prepareMarking(isConnected);
+      pause = setTimeout(() => void handOver(road), pauses[road.to]);
     });
     return () => {
       isLeft = true;

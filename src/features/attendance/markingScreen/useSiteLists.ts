@@ -3,6 +3,7 @@ import { location, LocationError, type LocationFailure } from '@/platform/locati
 import { requestGps } from '@/services/permissions';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { takeBegunLoad } from './headStart';
 import { addSites, loadSites, selectLists } from './siteActions';
 
 /** What keeps the lists from being loaded. */
@@ -38,7 +39,7 @@ export function useSiteLists() {
     newest.current = newLoad();
     const { signal } = newest.current.ending;
     setIsLoading(true);
-    const trouble = await dispatch(loadSites(signal)).then(
+    const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then(
       () => undefined,
       (error) => (error instanceof LocationError ? error.reason : 'noAnswer'),
     );

@@ -1,0 +1,17 @@
+import { store } from '@/store';
+import { loadSites } from './siteActions';
+
+let begun: Promise<void> | undefined;
+
+/** Loads the sites while the person still reads the entry's card. */
+export function beginLoadingSites(): void {
+  begun = store.dispatch(loadSites(new AbortController().signal));
+  begun.catch(() => undefined); // the screen that takes it tells why
+}
+
+/** The load that the entry has begun, once. */
+export function takeBegunLoad(): Promise<void> | undefined {
+  const load = begun;
+  begun = undefined;
+  return load;
+}
