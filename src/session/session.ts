@@ -80,4 +80,9 @@ export const session = {
   tokens: tokens.get,
   /** Another number once a session has begun or ended: what was begun before then is of nobody here any more. */
   epoch: tokens.epoch,
+  /** Tells, whenever it is asked, whether the session of this moment still lasts. */
+  watch() {
+    const startedIn = session.epoch();
+    return () => session.epoch() === startedIn;
+  },
 };

@@ -4,7 +4,8 @@ import { session } from '@/session';
 import type { ActionType, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { arrayBufferToJpg } from '../offline';
-import { addressOf, failureMessage, PathText, request, send } from '../requests';
+import { failureMessage, request } from '../requests';
+import { faceTransaction, fetchPicture } from './fetchPicture';
 
 interface PictureKind {
   base: string;
@@ -16,7 +17,7 @@ interface PictureKind {
 
 const face: PictureKind = {
   base: config.BASE_TAVREL_URL,
-  transaction: 'Emp face registration image',
+  transaction: faceTransaction,
   key: 'empPic',
   prefix: 'empPic',
   data: actionTypes.EMP_PIC,
@@ -42,27 +43,20 @@ const load =
   (path: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!path) return;
-    const startedIn = session.epoch();
+    const isCurrent = session.watch();
     const { key } = kind;
     dispatch({ type: actionTypes.DASHBBOARD_LOAD, key });
     let bytes: ArrayBuffer;
     try {
-      const answer = await send<ArrayBuffer>({
-        transaction: kind.transaction,
-        url: addressOf(kind.base)`/${new PathText(path)}`,
-        hasClient: true,
-        responseType: 'arraybuffer',
-      });
-      bytes = answer.data;
+      bytes = await fetchPicture(kind.base, path, kind.transaction);
     } catch (error) {
-      if (session.epoch() === startedIn)
-        dispatch({ type: actionTypes.DASHBBOARD_LOAD_ERROR, payload: failureMessage(error), key });
+      if (isCurrent()) dispatch({ type: actionTypes.DASHBBOARD_LOAD_ERROR, payload: failureMessage(error), key });
       return;
     }
     try {
       const old = await storedOf(kind);
       const stored = await arrayBufferToJpg(bytes, kind.prefix);
-      if (session.epoch() !== startedIn) return await removeFile(stored).then(() => undefined);
+      if (!isCurrent()) return await removeFile(stored);
       dispatch({ type: kind.data, payload: stored, key });
       await Promise.all(old.map(removeFile));
     } catch (error) {

@@ -2,19 +2,13 @@ import { config } from '@/platform/config';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { arrayBufferToJpg } from '../offline';
-import { addressOf, PathText, send } from '../requests';
+import { faceTransaction, fetchPicture } from './fetchPicture';
 
 /** The bytes of one registered face; nothing when there is none or it can't be had. */
 export async function getFaceRegPic(faceUrl: string): Promise<ArrayBuffer | undefined> {
   if (!faceUrl) return undefined;
   try {
-    const { data } = await send<ArrayBuffer>({
-      transaction: 'Emp face registration image',
-      url: addressOf(config.BASE_TAVREL_URL)`/${new PathText(faceUrl)}`,
-      hasClient: true,
-      responseType: 'arraybuffer',
-    });
-    return data;
+    return await fetchPicture(config.BASE_TAVREL_URL, faceUrl, faceTransaction);
   } catch (error) {
     console.warn('A face could not be loaded', (error as Error).message);
     return undefined;

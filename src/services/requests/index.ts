@@ -1,5 +1,5 @@
 export { addressOf, PathText } from './address';
-export { failureMessage, statusOf, type FailureField } from './failure';
+export { answerOf, failureMessage, statusOf, type FailureField } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { getEmpFaceRegImage } from './getEmpFaceRegImage';

@@ -7,7 +7,7 @@ import { send } from '../requests';
 
 /** Registers this installation for push messages. Stored only once accepted, so a failure is tried again. */
 export async function setFcmTokenToFirebase(token: string): Promise<void> {
-  const startedIn = session.epoch();
+  const isCurrent = session.watch();
   try {
     await send({
       method: 'POST',
@@ -20,7 +20,7 @@ export async function setFcmTokenToFirebase(token: string): Promise<void> {
         medadata: { deviceId: device.deviceId, appVersion: manifest.version, osVersion: device.systemVersion },
       },
     });
-    if (session.epoch() === startedIn) await keyValueStore.setItem('fcmToken', token);
+    if (isCurrent()) await keyValueStore.setItem('fcmToken', token);
   } catch (error) {
     console.warn('The push token could not be registered', (error as Error).message);
   }

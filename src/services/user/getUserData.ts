@@ -81,8 +81,7 @@ async function loadFresh(dispatch: AppDispatch, last: UserData | undefined, key:
 }
 
 async function loadUserData(dispatch: AppDispatch, key: string): Promise<void> {
-  const startedIn = session.epoch();
-  const isCurrent = () => session.epoch() === startedIn;
+  const isCurrent = session.watch();
   dispatch({ type: actionTypes.USER_LOAD, key });
   const stored = await readStoredRecord();
   if (!isCurrent()) return;

@@ -2,6 +2,7 @@ import { config } from '@/platform/config';
 import { authConfig } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { selectUserId } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
 import { addressOf, request, send } from '../requests';
 import { getUserData } from './getUserData';
@@ -35,10 +36,9 @@ export const setPreferredLanguage =
     const key = 'changePreferredLanguage';
     dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_LOAD, payload: true, key });
     try {
-      const userId = getState().user.userData.user?.userId;
       const { data } = await send({
         method: 'PUT',
-        url: addressOf(authConfig.userinfo_endpoint)`/${userId}/preferred-language`,
+        url: addressOf(authConfig.userinfo_endpoint)`/${selectUserId(getState())}/preferred-language`,
         body: { code: value, name: label },
       });
       void dispatch(getUserData({ key: 'refresh' }));

@@ -1,16 +1,15 @@
-import { isAxiosError } from 'axios';
 import { config } from '@/platform/config';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { OrgAppConfig, ProductList } from '@/store/types';
-import { addressOf, request, send } from '../requests';
+import { addressOf, answerOf, request, send } from '../requests';
 
 /** The failed answer itself, since its readers test the status; nothing when there was no answer. */
-export const failedAnswer = (error: unknown) =>
-  isAxiosError(error) && error.response
-    ? { status: error.response.status, data: error.response.data as unknown }
-    : undefined;
+export function failedAnswer(error: unknown) {
+  const answer = answerOf(error);
+  return answer && { status: answer.status, data: answer.data };
+}
 
 /** What attendance offers in this organisation. Status 426 means that it is switched off. */
 export const getOrgConfig = (): AppThunk => (dispatch, getState) =>
