@@ -70,7 +70,8 @@ function useSync(isOffline: boolean, readUnsent: () => Promise<number>) {
 
 /** Keeps the rows that the banners and the two lists show, and sends what waits. The home tab does it for everybody. */
 export function useStoredCaptures(isOffline: boolean) {
-  const { updateDBData, updateDBDataLogs } = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer);
+  const updateDBData = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.updateDBData);
+  const updateDBDataLogs = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.updateDBDataLogs);
   const readUnsent = useRows(getAllDbData, actionTypes.UPDATE_OFFLINE_DATA, updateDBData);
   useRows(getAllDbDataLogs, actionTypes.UPDATE_DB_DATA_LOGS, updateDBDataLogs);
   useSync(isOffline, readUnsent);

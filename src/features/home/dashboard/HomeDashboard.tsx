@@ -29,10 +29,11 @@ export const tavrelUnsubscribedMessage =
 function Dashboard() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { orgName, userData, loading, epmloyeeData } = useAppSelector(({ user }) => user);
+  const orgName = useAppSelector(({ user }) => user.orgName || user.userData.orgName);
+  const notice = noticePeriod(useAppSelector(({ user }) => user.epmloyeeData));
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
   const isRefreshing = useIsLoading('user', 'refresh');
-  const isHelpOffered = useIsHelpOffered(loading);
+  const isHelpOffered = useIsHelpOffered(useAppSelector(({ user }) => user.loading));
   const [isSwitchedOffShown, setIsSwitchedOffShown] = useState(false);
   const refresh = useRefresh();
   useSignInEvent();
@@ -41,7 +42,6 @@ function Dashboard() {
   useEffect(() => void dispatch(setBottomTabBarVisible(true)), [dispatch]);
 
   const failure = useErrorOf('user', 'userData');
-  const notice = noticePeriod(epmloyeeData);
   const openHelp = () => {
     onPressHelpBanner();
     navigation.dispatch(StackActions.push('HelpAndSupportStack', { screen: 'HelpAndSupport' }));
@@ -55,7 +55,7 @@ function Dashboard() {
       ) : (
         <ScrollView refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
           <View style={styles.band}>
-            <Text style={styles.orgName}>{orgName || userData.orgName}</Text>
+            <Text style={styles.orgName}>{orgName}</Text>
           </View>
           <View style={styles.content}>
             <Tiles isWaiting={!isUserKnown} onSwitchedOff={() => setIsSwitchedOffShown(true)} />

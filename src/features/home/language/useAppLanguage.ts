@@ -13,10 +13,11 @@ export function recordLanguageChange() {
 
 /** Makes the person's language the app's. True while a person without one has to choose. */
 export function useAppLanguage(): boolean {
-  const { userData, preferedLanguageList, statusChangePreferedLanguage } = useAppSelector(({ user }) => user);
+  const userData = useAppSelector(({ user }) => user.userData);
+  const isOffered = useAppSelector(({ user }) => user.preferedLanguageList.length > 0);
+  const isChanged = useAppSelector(({ user }) => user.statusChangePreferedLanguage === 'SUCCESS');
   const code = userData.user?.language?.code;
-  const isChanged = statusChangePreferedLanguage === 'SUCCESS';
-  const mustChoose = Boolean(userData.user) && !code && preferedLanguageList.length > 0 && !isChanged;
+  const mustChoose = Boolean(userData.user) && !code && isOffered && !isChanged;
 
   useEffect(() => {
     if (!code) return;
