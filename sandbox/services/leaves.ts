@@ -1,9 +1,10 @@
 import { Refusal } from '../http/reply';
 import type { Answer } from '../http/router';
-import { employeeOf, type Organisation } from '../organisation';
+import type { Organisation } from '../organisation';
 import { addDays } from '../organisation/days';
 import { compOff, daysLeft, leaveTypes, type Leave, type LeaveType } from '../organisation/leaves';
 import type { Employee } from '../organisation/types';
+import { employeeAsked } from './asked';
 
 const entryTypes = { PENDING: 'APPLIED', APPROVED: 'AVAILED', REJECTED: 'GRANTED' } as const;
 
@@ -44,9 +45,8 @@ const reporteesOf = ({ employees }: Organisation, me: Employee) =>
 export const leaveRoutes: Record<string, Answer> = {
   'GET /org/{orgId}/leaveMgmt-config': () => ({ isLeaveMgmtEnabled: true }),
 
-  'GET /emp/leave-quota': ({ query }, { organisation }, me) => {
-    const empId = query.get('empId');
-    const employee = empId ? employeeOf(organisation, empId) : me;
+  'GET /emp/leave-quota': (call, { organisation }, me) => {
+    const employee = employeeAsked(call, organisation, me);
     return {
       startDate: addDays(organisation.seededOn, -180),
       endDate: addDays(organisation.seededOn, 184),

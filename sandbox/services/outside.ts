@@ -1,7 +1,8 @@
-import { html, picture, Refusal, Reply } from '../http/reply';
+import { html, picture, Reply } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { mapTile } from '../pages/mapTile';
 import { placePage, platformPage, storePage } from '../pages/simple';
+import { placeAsked } from './asked';
 
 /** What the app asks or opens beside its services. */
 export const outside: Service = {
@@ -14,9 +15,8 @@ export const outside: Service = {
       received.analytics.push(call.json());
       return new Reply(204);
     },
-    [`GET ${pathOf('GEOCODE_URL')}`]: ({ query }) => {
-      const [latitude, longitude] = ['lat', 'lng'].map((name) => Number(query.get(name) || NaN));
-      if (Number.isNaN(latitude + longitude)) throw new Refusal(400, 'lat and lng are needed');
+    [`GET ${pathOf('GEOCODE_URL')}`]: (call) => {
+      const { latitude, longitude } = placeAsked(call, 'lat', 'lng');
       const house = Math.round(Math.abs(latitude * longitude * 1000)) % 90 + 1;
       return { results: [{ formatted_address: `${house} Lake Road, Bengaluru, Karnataka 560001, India` }] };
     },

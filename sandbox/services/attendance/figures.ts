@@ -5,17 +5,12 @@ import { peopleWith, type Figure } from '../../organisation/figures';
 import { clockTime, permittedRoles, permittedSites, roleOf, siteOf } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
 import type { World } from '../../world';
+import { dayAsked } from '../asked';
 import { sitesByDistance } from './sites';
-
-const dayAsked = ({ query }: Call) => {
-  const day = query.get('date') ?? '';
-  if (!/^\d{4}-\d\d-\d\d$/.test(day)) throw new Refusal(400, 'date is a day such as 2027-01-31');
-  return day;
-};
 
 /** Counts are the lengths of the lists that `employee-list` hands out. */
 const counter = (call: Call, { organisation, clock }: World, me: Employee, siteId: string, shiftId?: string) => {
-  const place = { day: dayAsked(call), siteId: siteOf(siteId).id, shiftId, now: clock.now() };
+  const place = { day: dayAsked(call, 'date'), siteId: siteOf(siteId).id, shiftId, now: clock.now() };
   return (figure: Figure) => peopleWith(organisation, me, figure, place).length;
 };
 
@@ -68,7 +63,7 @@ export const figureRoutes: Record<string, Answer> = {
 
   'POST /org/{orgId}/metrics/employee-list': (call, { organisation, clock }, me) => {
     const { siteId, shiftId, status } = call.json<ListQuery>();
-    const place = { day: dayAsked(call), siteId: siteOf(siteId).id, shiftId, now: clock.now() };
+    const place = { day: dayAsked(call, 'date'), siteId: siteOf(siteId).id, shiftId, now: clock.now() };
     const found = peopleWith(organisation, me, status?.[0], place);
     const key = call.query.get('key')?.toLowerCase();
     const listed = key === undefined

@@ -5,7 +5,7 @@ import { logsOf, type Log, type LogTimes } from '../../organisation/logs';
 import { reportOf } from '../../organisation/reports';
 import { roleOf, siteOf, sites, sitesOf, type Site } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
-import { daysAsked } from './roster';
+import { daysAsked, employeeAsked } from '../asked';
 import { shiftRecord, siteRoles } from './sites';
 
 export const seconds = ({ start, end }: Pick<LogTimes, 'start' | 'end'>) => (end ? Math.round((end - start) / 1000) : 0);
@@ -85,8 +85,7 @@ function siteLogs(organisation: Organisation, employee: Employee, site: Site, da
 
 export const logRoutes: Record<string, Answer> = {
   'GET /emp/logs-info': (call, { organisation, clock }, me) => {
-    const empId = call.query.get('empId');
-    const employee = empId ? employeeOf(organisation, empId) : me;
+    const employee = employeeAsked(call, organisation, me);
     const days = daysAsked(call);
     const held = sitesOf(employee);
     return sites

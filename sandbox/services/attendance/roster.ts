@@ -1,19 +1,9 @@
-import type { Call } from '../../http/call';
-import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
 import { employeeOf } from '../../organisation';
-import { eachDay, type Day } from '../../organisation/days';
+import type { Day } from '../../organisation/days';
 import { assignmentsOn, type Assignment } from '../../organisation/roster';
 import { siteOf } from '../../organisation/sites';
-
-const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text));
-
-/** The days between `startDate` and `endDate`. */
-export function daysAsked({ query }: Call): Day[] {
-  const [first, last] = ['startDate', 'endDate'].map((name) => query.get(name) ?? '');
-  if (!isDay(first) || !isDay(last)) throw new Refusal(400, 'startDate and endDate are days such as 2027-01-31');
-  return eachDay(first, last);
-}
+import { daysAsked } from '../asked';
 
 /** A comp-off day goes by another name in the list of a week. */
 const inWeekList = (day: Day, { type, leaveName, ...assignment }: Assignment) => ({

@@ -1,13 +1,13 @@
 import type { Call } from '../../http/call';
-import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
-import { employeeOf, type Organisation } from '../../organisation';
+import type { Organisation } from '../../organisation';
 import { dayOf, minutes } from '../../organisation/days';
 import { assignmentsOn } from '../../organisation/roster';
 import {
   clockTime, fullDay, halfDay, metresBetween, roles, shiftTimes, sites, type Shift, type Site,
 } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
+import { employeeAsked, placeAsked } from '../asked';
 
 const earlyMinutes = 15;
 const outsidePage = 5;
@@ -44,15 +44,9 @@ export const siteRoles = (site: Site, { defaultRole }: Employee) =>
     .filter(({ id }) => id !== 'role-manager' || id === defaultRole)
     .map((role) => ({ ...role, mapId: site.id.replace('site', 'map') + role.id.replace('role', ''), isDefault: role.id === defaultRole }));
 
-function placeOf({ query }: Call) {
-  const [latitude, longitude] = ['latitude', 'longitude'].map((name) => Number(query.get(name) || NaN));
-  if (Number.isNaN(latitude + longitude)) throw new Refusal(400, 'latitude and longitude are needed');
-  return { latitude, longitude };
-}
-
 /** Nearest first; at one place the own default site, then those without a roster. */
 export function sitesByDistance(call: Call, { defaultLocation }: Employee, search = '') {
-  const place = placeOf(call);
+  const place = placeAsked(call, 'latitude', 'longitude');
   return sites
     .filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()))
     .map((site) => ({ site, distance: metresBetween(place, site) }))
@@ -67,7 +61,7 @@ export function sitesByDistance(call: Call, { defaultLocation }: Employee, searc
 export const siteRoutes: Record<string, Answer> = {
   'GET /site-details': (call, { organisation, clock }, me) => {
     const { query } = call;
-    const employee = query.has('empId') ? employeeOf(organisation, query.get('empId')!) : me;
+    const employee = employeeAsked(call, organisation, me);
     const isInside = query.get('isRadius') === 'true';
     const found = sitesByDistance(call, employee, query.get('search') ?? '').filter(
       ({ site, distance }) => distance < site.radius === isInside,
