@@ -1,4 +1,5 @@
 import { config } from '../config';
+import { doOnce } from '../doOnce';
 import { quiet } from './quiet';
 import { reports, type Library } from './reports';
 import { idleTimeout, settings } from './settings';
@@ -8,12 +9,11 @@ type Action = (library: Library) => void;
 
 const waiting: Action[] = [];
 let library: Library | undefined;
-let loading: Promise<void> | undefined;
 
 const captureEarly = (event: ErrorEvent | PromiseRejectionEvent) =>
   withLibrary(({ captureException }) => captureException('reason' in event ? event.reason : event.error));
 
-async function load() {
+const load = doOnce(async () => {
   const loaded = await import('@sentry/browser');
   window.removeEventListener('error', captureEarly);
   window.removeEventListener('unhandledrejection', captureEarly);
@@ -23,15 +23,13 @@ async function load() {
   });
   library = loaded;
   waiting.splice(0).forEach((action) => action(loaded));
-}
+});
 
 /** The library is a chunk of its own. Reports wait for it; when it can't be fetched, the next report tries again. */
 function withLibrary(action: Action) {
   if (library) return action(library);
   if (waiting.length < 100) waiting.push(action);
-  loading ??= load().catch(() => {
-    loading = undefined;
-  });
+  load().catch(() => undefined);
 }
 
 const service: CrashReports = {

@@ -1,21 +1,20 @@
+import { doOnce } from '../doOnce';
+
 /** A browser's stand-in for a file system: blobs by path, in an IndexedDB of their own. */
 const STORE = 'blobs';
 
-let opened: Promise<IDBDatabase> | undefined;
-
-const open = () =>
-  (opened ??= new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('files', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-    request.onerror = () => reject(request.error);
-    request.onsuccess = () => {
-      request.result.onclose = () => (opened = undefined);
-      resolve(request.result);
-    };
-  }).catch((error) => {
-    opened = undefined;
-    throw error;
-  }));
+const open = doOnce(
+  (forget) =>
+    new Promise<IDBDatabase>((resolve, reject) => {
+      const request = indexedDB.open('files', 1);
+      request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+      request.onerror = () => reject(request.error);
+      request.onsuccess = () => {
+        request.result.onclose = forget;
+        resolve(request.result);
+      };
+    }),
+);
 
 async function inStore<T>(
   mode: IDBTransactionMode,

@@ -1,4 +1,5 @@
 import type { Config, FaceResult, Human } from '@vladmandic/human';
+import { doOnce } from '../../doOnce';
 import type { Face } from '../framing';
 import type { Size } from '../geometry';
 
@@ -67,22 +68,14 @@ async function isAtHand(human: Human, name: string): Promise<boolean> {
   return answers.every(({ ok }) => ok);
 }
 
-let finder: Promise<Human> | undefined;
-
-async function load(): Promise<Human> {
+/** Stays loaded for the next opening. */
+const loaded = doOnce(async () => {
   const { Human } = await import('@vladmandic/human');
   const human = new Human({ ...settings, ...faceSettings(false) } as Partial<Config>);
   if (!(await isAtHand(human, 'blazeface'))) throw new Error('The face model is missing');
   await inTime(human.load());
   return human;
-}
-
-/** Stays loaded for the next opening; a failed try is made again. */
-const loaded = () =>
-  (finder ??= load().catch((error) => {
-    finder = undefined;
-    throw error;
-  }));
+});
 
 export type FindFaces = (picture: CanvasImageSource, size: Size) => Promise<Face[]>;
 
