@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Pressable } from 'react-native';
 import { useTranslate } from '@/languages';
-import { keyValueStore } from '@/platform/storage';
+import { isHelpAndSupportEnabled } from '@/services/geofence';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, globalStyles, normalScale } from '@/ui/theme';
 
@@ -16,8 +16,8 @@ export function useIsHelpOffered(change?: unknown) {
   useFocusEffect(
     useCallback(() => {
       let isFocused = true;
-      keyValueStore.getItem('help_support_enabled').then(
-        (answer) => isFocused && setIsOffered(answer === 'true'),
+      isHelpAndSupportEnabled().then(
+        (isEnabled) => isFocused && setIsOffered(isEnabled),
         (error: unknown) => console.log('Error while fetching help_support_enabled', error),
       );
       return () => {
