@@ -1,7 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { usePresence } from '../usePresence';
 
 export interface AccordionListItemProps {
   title: string;
@@ -13,22 +14,7 @@ export interface AccordionListItemProps {
   children?: ReactNode;
 }
 
-const easing = Easing.bezier(0.4, 0, 0.2, 1);
-
-/** How far the body is open, from 0 to 1. */
-function useOpening(isOpen: boolean) {
-  const [fraction] = useState(() => new Animated.Value(0));
-  const [isShut, setIsShut] = useState(!isOpen);
-  if (isOpen && isShut) setIsShut(false);
-  useEffect(() => {
-    const movement = Animated.timing(fraction, { toValue: isOpen ? 1 : 0, duration: 300, easing, useNativeDriver: false });
-    movement.start(({ finished }) => {
-      if (finished && !isOpen) setIsShut(true);
-    });
-    return () => movement.stop();
-  }, [isOpen, fraction]);
-  return { fraction, isShut };
-}
+const movement = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: false };
 
 export function AccordionListItem({
   title,
@@ -38,9 +24,9 @@ export function AccordionListItem({
   expandedContainerStyles,
   children,
 }: AccordionListItemProps) {
-  const { fraction, isShut } = useOpening(isOpen);
+  const { isShown, progress } = usePresence(isOpen, movement);
   const [height, setHeight] = useState(0);
-  const turn = fraction.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  const turn = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <View style={[styles.block, containerStyles, isOpen && expandedContainerStyles]}>
       <Pressable
@@ -54,10 +40,10 @@ export function AccordionListItem({
           <Image source={icons.downArrow} style={styles.arrow} />
         </Animated.View>
       </Pressable>
-      <Animated.View style={[styles.body, { height: Animated.multiply(fraction, height) }]}>
+      <Animated.View style={[styles.body, { height: Animated.multiply(progress, height) }]}>
         <View
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={[styles.content, isShut && styles.hidden]}
+          style={[styles.content, !isShown && styles.hidden]}
         >
           {children}
         </View>

@@ -1,6 +1,7 @@
-import { memo, useEffect, useState, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, deviceHeight } from '@/ui/theme';
+import { usePresence } from '../usePresence';
 import { Layer } from './Layer';
 
 interface OverlayProps {
@@ -22,26 +23,9 @@ const Kept = memo(
 );
 Kept.displayName = 'Kept';
 
-function usePresence(isOpen: boolean) {
-  const [progress] = useState(() => new Animated.Value(0));
-  const [isShown, setIsShown] = useState(isOpen);
-  if (isOpen && !isShown) setIsShown(true);
-
-  useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: isOpen ? 1 : 0,
-      duration: isOpen ? 240 : 180,
-      easing: isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    animation.start(({ finished }) => {
-      if (finished && !isOpen) setIsShown(false);
-    });
-    return () => animation.stop();
-  }, [isOpen, progress]);
-
-  return { isShown, progress };
-}
+const useNativeDriver = Platform.OS !== 'web';
+const coming = { duration: 240, easing: Easing.out(Easing.cubic), useNativeDriver };
+const leaving = { duration: 180, easing: Easing.in(Easing.cubic), useNativeDriver };
 
 /** Dims the screen and lays content over it. It never closes itself: that is its owner's to decide. */
 export function Overlay({
@@ -54,7 +38,7 @@ export function Overlay({
   dimStyle,
   contentStyle,
 }: OverlayProps) {
-  const { isShown, progress } = usePresence(isOpen);
+  const { isShown, progress } = usePresence(isOpen, isOpen ? coming : leaving);
   if (!isShown) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [slideFrom, 0] });
   return (
