@@ -1,6 +1,6 @@
 import { Refusal } from '../http/reply';
 import type { Answer } from '../http/router';
-import type { Organisation } from '../organisation';
+import { employeeOf, type Organisation } from '../organisation';
 import { addDays } from '../organisation/days';
 import { compOff, daysLeft, leaveTypes, type Leave, type LeaveType } from '../organisation/leaves';
 import type { Employee } from '../organisation/types';
@@ -39,8 +39,18 @@ function quotaType(organisation: Organisation, employee: Employee, type: LeaveTy
   };
 }
 
-const reporteesOf = ({ employees }: Organisation, me: Employee) =>
-  employees.filter(({ reportsTo }) => reportsTo === me.uuid).map(({ uuid }) => uuid);
+type Application = Pick<Leave, 'empId' | 'status' | 'isCancelled'>;
+
+/** Counts the applications that one's people have made. */
+const countOf =
+  (applicationsIn: (organisation: Organisation) => Application[]): Answer =>
+  (call, { organisation }, me) => {
+    if (call.query.get('isCount') !== 'true') throw new Refusal(501, 'The sandbox only counts these requests yet');
+    const { status: wanted = 'PENDING' } = call.json<{ status?: Leave['status'] }>();
+    const isAsked = ({ empId, status, isCancelled }: Application) =>
+      status === wanted && !isCancelled && employeeOf(organisation, empId).reportsTo === me.uuid;
+    return { totalCount: applicationsIn(organisation).filter(isAsked).length };
+  };
 
 export const leaveRoutes: Record<string, Answer> = {
   'GET /org/{orgId}/leaveMgmt-config': () => ({ isLeaveMgmtEnabled: true }),
@@ -59,25 +69,6 @@ export const leaveRoutes: Record<string, Answer> = {
     };
   },
 
-  'POST /org/{orgId}/leave/approvals': (call, { organisation }, me) => {
-    if (call.query.get('isCount') !== 'true') throw new Refusal(501, 'The sandbox only counts leave requests yet');
-    const { status = 'PENDING' } = call.json<{ status?: Leave['status'] }>();
-    const team = reporteesOf(organisation, me);
-    return {
-      totalCount: organisation.leaves.filter(
-        (leave) => team.includes(leave.empId) && leave.status === status && !leave.isCancelled,
-      ).length,
-    };
-  },
-
-  'POST /org/{orgId}/holiday/approvals': (call, { organisation }, me) => {
-    if (call.query.get('isCount') !== 'true') throw new Refusal(501, 'The sandbox only counts holiday requests yet');
-    const { status = 'PENDING' } = call.json<{ status?: Leave['status'] }>();
-    const team = reporteesOf(organisation, me);
-    return {
-      totalCount: organisation.holidayRequests.filter(
-        (request) => team.includes(request.empId) && request.status === status,
-      ).length,
-    };
-  },
+  'POST /org/{orgId}/leave/approvals': countOf(({ leaves }) => leaves),
+  'POST /org/{orgId}/holiday/approvals': countOf(({ holidayRequests }) => holidayRequests),
 };
