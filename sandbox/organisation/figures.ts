@@ -1,6 +1,6 @@
-import { isActive, teamOf, type Organisation } from './organisation';
+import { isEmployedOn, teamOf, type Organisation } from './organisation';
 import { dayOf, type Day } from './days';
-import { isOpen, logsOf } from './logs';
+import { isOpen, workOn } from './logs';
 import { reportOf } from './reports';
 import { assignmentsOn } from './roster';
 import { shiftOf, shiftTimes, siteOf } from './sites';
@@ -16,7 +16,7 @@ interface Place {
 
 /** Where somebody worked on a day, else was to work. */
 function placeOf(organisation: Organisation, employee: Employee, day: Day): Place {
-  const [log] = logsOf(organisation, employee.uuid, day, day).filter(({ counts }) => counts);
+  const [log] = workOn(organisation, employee.uuid, day);
   if (log) return log;
   const assigned = assignmentsOn(organisation, employee, day)[0];
   const siteId = assigned?.siteId ?? employee.defaultLocation;
@@ -24,7 +24,7 @@ function placeOf(organisation: Organisation, employee: Employee, day: Day): Plac
 }
 
 function figuresOf(organisation: Organisation, employee: Employee, day: Day, now: number): Figure[] {
-  const logs = logsOf(organisation, employee.uuid, day, day).filter(({ counts }) => counts);
+  const logs = workOn(organisation, employee.uuid, day);
   if (logs.some((log) => isOpen(log, now))) return ['ACTIVE_WORKER'];
   const report = reportOf(organisation, employee, day, now);
   const overtime: Figure[] = report?.extraHours ? ['OVER_TIME'] : [];
@@ -48,7 +48,7 @@ export function peopleWith(
   { day, siteId, shiftId, now }: Place & { day: Day; now: number },
 ): Employee[] {
   return teamOf(organisation, viewer.uuid)
-    .filter((employee) => isActive(employee) || employee.terminationDate! > day)
+    .filter((employee) => isEmployedOn(day, employee))
     .filter((employee) => {
       const place = placeOf(organisation, employee, day);
       return place.siteId === siteId && (!shiftId || place.shiftId === shiftId);

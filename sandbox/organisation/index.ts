@@ -6,7 +6,7 @@ import type { Organisation } from './organisation';
 import { seedEmployees, withoutFace } from './people';
 import { seedLogs } from './seedLogs';
 
-export { employeeOf, faceUrlOf, isActive, teamOf, type Organisation } from './organisation';
+export { employeeOf, faceUrlOf, isActive, isFoundBy, teamOf, type Organisation } from './organisation';
 
 export function seedOrganisation(now: number): Organisation {
   const today = dayOf(now);

@@ -11,3 +11,7 @@ export const isOpen = ({ start, end, counts }: Log, now: number) => counts && !e
 
 export const logsOf = ({ logs }: Organisation, empId: string, first: Day, last: Day) =>
   logs.filter((log) => log.empId === empId && dayOf(log.start) >= first && dayOf(log.start) <= last);
+
+/** The logs of one day that count. */
+export const workOn = (organisation: Organisation, empId: string, day: Day) =>
+  logsOf(organisation, empId, day, day).filter(({ counts }) => counts);

@@ -34,4 +34,11 @@ export function teamOf(organisation: Organisation, managerId: string): Employee[
 }
 
 export const isActive = ({ terminationDate }: Employee) => !terminationDate;
+export const isEmployedOn = (day: Day, { joiningDate, terminationDate }: Employee) =>
+  joiningDate <= day && (!terminationDate || day < terminationDate);
+
+/** Whether a search text is part of the name or the number. */
+export const isFoundBy = (search: string, { nameInLowerCase, employeeId }: Employee) =>
+  `${nameInLowerCase} ${employeeId.toLowerCase()}`.includes(search.toLowerCase());
+
 export const faceUrlOf = ({ faces }: Organisation, { uuid }: Employee) => (faces.has(uuid) ? `faces/${uuid}.jpg` : '');

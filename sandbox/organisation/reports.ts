@@ -1,7 +1,7 @@
-import type { Organisation } from './organisation';
+import { isEmployedOn, type Organisation } from './organisation';
 import { dayOf, hours, timeOn, type Day } from './days';
 import { isPublicHoliday } from './holidays';
-import { isOpen, logsOf } from './logs';
+import { isOpen, workOn } from './logs';
 import { assignmentsOn, rosterDays, type DayOff } from './roster';
 import { fullDay, halfDay, shiftOf, shiftTimes } from './sites';
 import type { Employee } from './types';
@@ -31,7 +31,7 @@ function overtime(organisation: Organisation, employee: Employee, day: Day, work
 
 /** How a day went, or nothing while that is still open. */
 export function reportOf(organisation: Organisation, employee: Employee, day: Day, now: number): DayReport | undefined {
-  const logs = logsOf(organisation, employee.uuid, day, day).filter(({ counts }) => counts);
+  const logs = workOn(organisation, employee.uuid, day);
   if (logs.some((log) => isOpen(log, now))) return undefined;
   if (logs.length) {
     const worked = logs.reduce((sum, { start, end = start }) => sum + end - start, 0);
@@ -49,8 +49,8 @@ export function reportOf(organisation: Organisation, employee: Employee, day: Da
   const isOver = day < dayOf(now) && now >= dutyEnd(assignment?.shiftId, day);
   // Somebody rostered on a public holiday is expected, so the day is a holiday only once nobody came.
   if (isPublicHoliday(day) && (isOver || !assignment)) return { siteId, status: 'HOLIDAY' };
-  const isEmployed = employee.joiningDate <= day && !(employee.terminationDate && employee.terminationDate <= day);
-  return isOver && isEmployed && day >= rosterDays(organisation.seededOn)[0] ? { siteId, status: 'ABSENT' } : undefined;
+  const isExpected = isEmployedOn(day, employee) && day >= rosterDays(organisation.seededOn)[0];
+  return isOver && isExpected ? { siteId, status: 'ABSENT' } : undefined;
 }
 
 const dutyEnd = (shiftId: string | undefined, day: Day) => {

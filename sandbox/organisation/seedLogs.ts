@@ -1,4 +1,4 @@
-import type { Organisation } from './organisation';
+import { isEmployedOn, type Organisation } from './organisation';
 import { addDays, dayOf, eachDay, hours, minutes, timeOn, type Day } from './days';
 import { isPublicHoliday } from './holidays';
 import { leaveOn } from './leaves';
@@ -33,9 +33,8 @@ const usualTimes = (shift: Shift, day: Day) =>
   shift.id === 'shift-annexe-any' ? { start: timeOn(day, 9), end: timeOn(day, 18) } : shiftTimes(shift, day);
 
 function usualLog(organisation: Organisation, employee: Employee, day: Day): Log | undefined {
-  const { uuid, defaultLocation, joiningDate, terminationDate } = employee;
-  const isEmployed = joiningDate <= day && (!terminationDate || day < terminationDate);
-  if (!isEmployed || isPublicHoliday(day) || dayOffOn(organisation, employee, day)) return undefined;
+  const { uuid, defaultLocation } = employee;
+  if (!isEmployedOn(day, employee) || isPublicHoliday(day) || dayOffOn(organisation, employee, day)) return undefined;
   const shift = shiftOf(assignmentsOn(organisation, employee, day)[0]?.shiftId) ?? siteOf(defaultLocation).shifts[0];
   const { start, end } = usualTimes(shift, day);
   const halfLeave = leaveOn(organisation.leaves, uuid, day);

@@ -1,7 +1,7 @@
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
-import { employeeOf, faceUrlOf, teamOf, type Organisation } from '../../organisation';
+import { employeeOf, faceUrlOf, isFoundBy, teamOf, type Organisation } from '../../organisation';
 import { dayOf, utcText } from '../../organisation/days';
 import type { Correction, Log, LogTimes } from '../../organisation/logs';
 import { roleOf, shiftOf, siteOf } from '../../organisation/sites';
@@ -26,16 +26,15 @@ const isWaiting = (log: Log): log is Waiting => log.correction?.status === 'AWAI
 const passes = (wanted: string[] | undefined, value: string) => !wanted?.length || wanted.includes(value);
 
 function waitingFor(organisation: Organisation, me: Employee, query: ApprovalQuery): Waiting[] {
-  const key = (query.key ?? '').toLowerCase();
   return organisation.logs.filter(isWaiting).filter((log) => {
-    const { nameInLowerCase, employeeId, defaultRole } = employeeOf(organisation, log.empId);
+    const employee = employeeOf(organisation, log.empId);
     return (
       log.correction.waitsFor === me.uuid &&
       passes(query.regularisationType ? [query.regularisationType] : [], log.correction.kind) &&
       passes(query.locations, log.siteId) &&
       passes(query.siteNames, siteOf(log.siteId).name) &&
-      passes(query.functions, defaultRole) &&
-      `${nameInLowerCase} ${employeeId.toLowerCase()}`.includes(key)
+      passes(query.functions, employee.defaultRole) &&
+      isFoundBy(query.key ?? '', employee)
     );
   });
 }

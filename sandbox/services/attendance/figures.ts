@@ -1,6 +1,7 @@
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
+import { isFoundBy } from '../../organisation';
 import { peopleWith, type Figure } from '../../organisation/figures';
 import { clockTime, permittedRoles, permittedSites, roleOf, siteOf } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
@@ -65,10 +66,8 @@ export const figureRoutes: Record<string, Answer> = {
     const { siteId, shiftId, status } = call.json<ListQuery>();
     const place = { day: dayAsked(call, 'date'), siteId: siteOf(siteId).id, shiftId, now: clock.now() };
     const found = peopleWith(organisation, me, status?.[0], place);
-    const key = call.query.get('key')?.toLowerCase();
-    const listed = key === undefined
-      ? call.page(found)
-      : found.filter(({ nameInLowerCase, employeeId }) => `${nameInLowerCase} ${employeeId.toLowerCase()}`.includes(key));
+    const key = call.query.get('key');
+    const listed = key === null ? call.page(found) : found.filter((employee) => isFoundBy(key, employee));
     return listed.map(({ uuid, orgId, defaultRole, nameInLowerCase, employeeId, reportsTo, contacts, isSuspended }) => ({
       empId: uuid,
       orgId,
