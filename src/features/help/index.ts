@@ -1,2 +1,3 @@
 export { onPressHelpBanner, onPressHelpIcon } from './events';
 export { MODULES } from './modules';
+export { useOpenHelp } from './useOpenHelp';

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { MODULES } from '@/features/help';
+import { MODULES, useOpenHelp } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
@@ -26,11 +25,7 @@ export default function OfflineDBScreen() {
 
 function OfflineHeader() {
   const translate = useTranslate();
-  const navigation = useNavigation();
-  const openHelp = () => {
-    const params = { module: MODULES.Attendance };
-    navigation.navigate('HelpAndSupportStack', { screen: 'HelpCategorySection', params });
-  };
+  const openHelp = useOpenHelp(MODULES.Attendance);
   return (
     <>
       <View style={styles.band}>

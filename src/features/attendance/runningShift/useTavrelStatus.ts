@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { MODULES } from '@/features/help';
+import { MODULES, useOpenHelp } from '@/features/help';
 import { setLocaleString } from '@/languages';
 import type { CaptureEvent } from '@/platform/camera';
 import { setStatusBarColor } from '@/services/user';
@@ -45,6 +45,7 @@ export function useTavrelStatus() {
   const { isConnected } = useContext(DeviceContext);
   const userData = useAppSelector(({ user }) => user.userData);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
+  const handleHelpIconOnPress = useOpenHelp(MODULES.Attendance);
   const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
   const [sentFace, setSentFace] = useState(() => firstFaceOf(params));
   const [record, setRecord] = useState<StatusPageData>();
@@ -129,10 +130,6 @@ export function useTavrelStatus() {
       if (record && endsEarly(record, milliseconds)) setDisplayState('MODAL_ENDSHIFT');
       else onShiftEnd();
     },
-    handleHelpIconOnPress: () =>
-      navigation.navigate('HelpAndSupportStack', {
-        screen: 'HelpCategorySection',
-        params: { module: MODULES.Attendance },
-      }),
+    handleHelpIconOnPress,
   };
 }

@@ -1,24 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { MODULES, onPressHelpIcon } from '@/features/help';
+import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
 import { colors, FontFamily, size } from '@/ui/theme';
 
 export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
   const translate = useTranslate();
-  const navigation = useNavigation();
-  const openHelp = () => {
+  const openHelp = useOpenHelp(MODULES.Troubleshoot);
+  const onPress = () => {
     onPressHelpIcon('Home');
-    const params = { module: MODULES.Troubleshoot };
-    navigation.navigate('HelpAndSupportStack', { screen: 'HelpCategorySection', params });
+    openHelp();
   };
   return (
     <View style={styles.bar}>
       <Text accessibilityRole="header" style={styles.title}>
         {translate('fendra_app.home_page.home')}
       </Text>
-      {isHelpOffered && <HelpButton onPress={openHelp} />}
+      {isHelpOffered && <HelpButton onPress={onPress} />}
     </View>
   );
 }
