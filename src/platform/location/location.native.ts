@@ -1,5 +1,6 @@
 import * as ExpoLocation from 'expo-location';
 import { AppState } from 'react-native';
+import { inTime } from '../inTime';
 import { LocationError, type Location } from './types';
 
 const isOn = () => ExpoLocation.hasServicesEnabledAsync();
@@ -19,11 +20,7 @@ async function readPosition() {
 
 export const location: Location = {
   async getCurrentPosition({ timeout = 20_000 } = {}) {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const tooLate = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new LocationError('timeout')), timeout);
-    });
-    const { coords, mocked } = await Promise.race([readPosition(), tooLate]).finally(() => clearTimeout(timer));
+    const { coords, mocked } = await inTime(readPosition(), timeout, () => new LocationError('timeout'));
     return {
       latitude: coords.latitude ?? null,
       longitude: coords.longitude ?? null,

@@ -1,3 +1,5 @@
+import { inTime } from '../inTime';
+
 /**
  * The library keeps its worker to itself, and only the worker's end frees the database files for another tab.
  * So the library gets this stand-in for a worker, which we can end; the next message starts a new one.
@@ -40,15 +42,13 @@ function takeOver(url: string | URL) {
 /** Runs an opening of the database; fails when the worker can't load or doesn't answer in time. */
 export async function withOwnWorker<T>(open: () => Promise<T>, timeout: number): Promise<T> {
   if (!own) globalThis.Worker = takeOver as unknown as typeof Worker;
-  let timer: ReturnType<typeof setTimeout> | undefined;
   const failure = new Promise<never>((_, reject) => {
     reportFailure = reject;
-    timer = setTimeout(() => reject(new Error('The database did not open in time')), timeout);
   });
   try {
-    return await Promise.race([open(), failure]);
+    const opening = Promise.race([open(), failure]);
+    return await inTime(opening, timeout, () => new Error('The database did not open in time'));
   } finally {
-    clearTimeout(timer);
     globalThis.Worker = SystemWorker;
   }
 }

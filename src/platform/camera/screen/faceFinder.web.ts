@@ -1,5 +1,6 @@
 import type { Config, FaceResult, Human } from '@vladmandic/human';
 import { doOnce } from '../../doOnce';
+import { inTime } from '../../inTime';
 import type { Face } from '../framing';
 import type { Size } from '../geometry';
 
@@ -51,13 +52,8 @@ function eyeOpeningOf({ mesh }: FaceResult): number | undefined {
 }
 
 /** The library never settles when something in it fails. */
-function inTime<T>(work: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Finding faces takes too long')), patience);
-  });
-  return Promise.race([work, late]).finally(() => clearTimeout(timer));
-}
+const settled = <Result>(work: Promise<Result>) =>
+  inTime(work, patience, () => new Error('Finding faces takes too long'));
 
 /** Whether the library has kept a model or can fetch it; without it, it never settles. */
 async function isAtHand(human: Human, name: string): Promise<boolean> {
@@ -73,7 +69,7 @@ const loaded = doOnce(async () => {
   const { Human } = await import('@vladmandic/human');
   const human = new Human({ ...settings, ...faceSettings(false) } as Partial<Config>);
   if (!(await isAtHand(human, 'blazeface'))) throw new Error('The face model is missing');
-  await inTime(human.load());
+  await settled(human.load());
   return human;
 });
 
@@ -100,7 +96,7 @@ export async function openFaceFinder(wantsEyes: boolean): Promise<FindFaces> {
     const top = (side - height * scale) / 2;
     context.clearRect(0, 0, side, side);
     context.drawImage(picture, left, top, width * scale, height * scale);
-    const { face } = await inTime(human.detect(copy, faceSettings(findsEyes) as Partial<Config>));
+    const { face } = await settled(human.detect(copy, faceSettings(findsEyes) as Partial<Config>));
     return face.map((found) => ({
       x: (found.box[0] - left) / scale,
       y: (found.box[1] - top) / scale,

@@ -1,0 +1,8 @@
+/** Fails when the work isn't done by then. The work itself goes on: nobody hears of its end. */
+export function inTime<Result>(work: Promise<Result>, timeout: number, lateness: () => Error): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(lateness()), timeout);
+  });
+  return Promise.race([work, late]).finally(() => clearTimeout(timer));
+}
