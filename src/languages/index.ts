@@ -1,11 +1,10 @@
 import { setBaseLocale } from './dates';
 import { setBaseLanguage } from './language';
 
-export { monthKeys, weekdayKeys } from './calendarKeys';
+export { weekdayKeys } from './calendarKeys';
 export { formatPlain, setBaseLocale } from './dates';
 export type { LanguageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
 export {
-  getBaseLanguage,
   setBaseLanguage,
   setKeyTranslate,
   setLocaleString,

@@ -50,8 +50,6 @@ function subscribe(redraw: () => void) {
 /** The lookup, for a component: it's drawn again when the language changes. */
 export const useTranslate = () => useSyncExternalStore(subscribe, () => translate);
 
-export const getBaseLanguage = () => code;
-
 /**
  * Makes a language the current one, as soon as its table is there; a code without a table shows English.
  * A table that can't be loaded now leaves the texts as they are, and the next call tries again.
