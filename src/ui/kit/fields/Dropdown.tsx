@@ -4,6 +4,7 @@ import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
 import { Layer } from '../overlays/Layer';
+import { Outside } from '../overlays/Outside';
 import { DropdownList, type DropdownListProps, type Labelled } from './DropdownList';
 import { useBoxKeys } from './listKeys';
 import { panelPlace, type Box } from './panelPlace';
@@ -70,13 +71,7 @@ export function Dropdown<Item extends Labelled>({
       </Pressable>
       {place && (
         <Layer onBack={close} label={accessibilityLabel}>
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            testID="outside"
-            onPress={close}
-            style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: dropdownOverlayColor }]}
-          />
+          <Outside onPress={close} color={dropdownOverlayColor} />
           <View testID="choices" style={[styles.panel, place, dropdownStyle, { left: place.left, top: place.top, height: place.height }]}>
             <DropdownList
               data={data}
@@ -108,7 +103,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   text: { flex: 1, color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
   arrow: { width: size[20], height: size[20], marginLeft: size[8] },
-  backdrop: { cursor: 'auto' },
   panel: {
     position: 'absolute',
     overflow: 'hidden',

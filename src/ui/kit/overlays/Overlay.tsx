@@ -1,8 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, deviceHeight } from '@/ui/theme';
 import { usePresence } from '../usePresence';
 import { Layer } from './Layer';
+import { Outside } from './Outside';
 
 interface OverlayProps {
   isOpen: boolean;
@@ -47,13 +48,7 @@ export function Overlay({
         aria-hidden={!isOpen}
         style={[styles.dim, dimStyle, { opacity: progress, pointerEvents: isOpen ? 'auto' : 'none' }]}
       >
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          testID="outside"
-          onPress={outerPress}
-          style={[StyleSheet.absoluteFill, styles.outside]}
-        />
+        <Outside onPress={outerPress} />
         <Animated.View style={[contentStyle, { transform: [{ translateY }] }]}>
           <Kept isLeaving={!isOpen}>{children}</Kept>
         </Animated.View>
@@ -64,5 +59,4 @@ export function Overlay({
 
 const styles = StyleSheet.create({
   dim: { flex: 1, backgroundColor: colors.darkTransparentBlack },
-  outside: { cursor: 'auto' },
 });
