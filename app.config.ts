@@ -2,6 +2,7 @@ import 'tsx/cjs'; // lets this file read the app's own modules
 import type { ExpoConfig } from 'expo/config';
 import { updateSettings } from './src/platform/codeUpdates/buildSettings';
 import { linkScheme, manifest, registration } from './src/platform/config/build';
+import { hostsIn } from './src/platform/config/hosts';
 import { readConfig } from './src/platform/config/read';
 import { colors } from './src/ui/theme/colors';
 
@@ -26,7 +27,7 @@ const android: ExpoConfig['android'] = {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: settings.DEEP_LINK_HOSTS.split(',').map((host) => ({ scheme: 'https', host: host.trim() })),
+      data: hostsIn(settings.DEEP_LINK_HOSTS).map((host) => ({ scheme: 'https', host })),
     },
   ],
   /** File of the push service for this package name. Without it the app runs, but gets no push messages. */

@@ -1,14 +1,15 @@
 import type { Breadcrumb, ErrorEvent, EventHint } from '@sentry/browser';
 import { config } from '../config';
 import { manifest } from '../config/build';
+import { hostsIn } from '../config/hosts';
 import { clean } from './clean';
 import { asNonError, nonErrorText } from './nonError';
 
-const escaped = (host: string) => host.trim().replace(/[^\w-]/g, '\\$&');
+const escaped = (host: string) => host.replace(/[^\w-]/g, '\\$&');
 
 /** Exactly these hosts: a part of an address elsewhere mustn't look like one. */
 export const traceTargets = (hosts: string) =>
-  hosts.split(',').filter((host) => host.trim()).map((host) => new RegExp(`^https?://${escaped(host)}(:\\d+)?(/|$)`));
+  hostsIn(hosts).map((host) => new RegExp(`^https?://${escaped(host)}(:\\d+)?(/|$)`));
 
 export const idleTimeout = 5000;
 

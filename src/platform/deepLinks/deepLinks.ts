@@ -1,9 +1,10 @@
 import { config } from '../config';
+import { hostsIn } from '../config/hosts';
 import { links } from '../links';
 import { linkEvent } from './linkEvent';
 import type { DeepLinkEvent, DeepLinks } from './types';
 
-const hosts = config.DEEP_LINK_HOSTS.toLowerCase().split(',').map((host) => host.trim());
+const hosts = hostsIn(config.DEEP_LINK_HOSTS.toLowerCase());
 
 const listeners = new Set<(event: DeepLinkEvent) => void>();
 let unheard: DeepLinkEvent | undefined;
