@@ -24,6 +24,19 @@ export const hasRight = (state: RootState, right: string) =>
     checkFor: [right],
   });
 
+const attendanceRights = [
+  'MARK_ATTENDANCE:SELF',
+  'ZELVORA_BUSINESS_TAVREL:ROSTER',
+  'ZELVORA_BUSINESS_TAVREL:LEAVE',
+  'ZELVORA_BUSINESS_LOGS:LOGS',
+];
+
+export const selectMarksAttendance = (state: RootState) => attendanceRights.some((right) => hasRight(state, right));
+
+/** Whether the home web app is there for the person: its home page and its feeds. */
+export const selectMayUseWebHome = (state: RootState) =>
+  hasRight(state, 'UPSKILL_APP:ENABLE') && hasRight(state, 'ESS_HOMEPAGE:ORG-LAYOUT');
+
 export const isLoading = (state: RootState, slice: KeyedSlice, key: string) => state[slice].loading[key] ?? false;
 
 /** The message of the last failure under the key; true for a failure without one, false for none. */

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store';
-import { hasRight, selectOrgId, useIsLoading } from '@/store/selectors';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectMarksAttendance, selectMayUseWebHome, selectOrgId, useIsLoading } from '@/store/selectors';
 import { STATUS_BAR_COLORS } from '@/ui/theme';
 import { useStoredCaptures } from './captureBanners/useStoredCaptures';
 import { chooseFace, type Face } from './chooseFace';
@@ -26,17 +26,6 @@ const faces: Record<Face, ComponentType> = {
   webApp: HomeDashboard, // until the home web app is built
   dashboard: HomeDashboard,
 };
-
-const attendanceRights = [
-  'MARK_ATTENDANCE:SELF',
-  'ZELVORA_BUSINESS_TAVREL:ROSTER',
-  'ZELVORA_BUSINESS_TAVREL:LEAVE',
-  'ZELVORA_BUSINESS_LOGS:LOGS',
-];
-
-const selectMarksAttendance = (state: RootState) => attendanceRights.some((right) => hasRight(state, right));
-const selectMayUseWebHome = (state: RootState) =>
-  hasRight(state, 'UPSKILL_APP:ENABLE') && hasRight(state, 'ESS_HOMEPAGE:ORG-LAYOUT');
 
 /** The first screen of a signed-in person. It sets the app up for them and chooses what the tab shows. */
 function Home() {

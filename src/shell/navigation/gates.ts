@@ -1,5 +1,5 @@
 import type { RootState } from '@/store';
-import { hasRight, selectIsAttendanceOff } from '@/store/selectors';
+import { hasRight, selectIsAttendanceOff, selectMayUseWebHome } from '@/store/selectors';
 import type { tabs } from './tabs';
 
 type TabName = (typeof tabs)[number]['name'];
@@ -14,7 +14,7 @@ const teamRights = [
 
 /** Tabs that not everybody has. */
 const gates: Partial<Record<TabName, (state: RootState) => boolean>> = {
-  Feeds: (state) => hasRight(state, 'UPSKILL_APP:ENABLE') && hasRight(state, 'ESS_HOMEPAGE:ORG-LAYOUT'),
+  Feeds: selectMayUseWebHome,
   MyTeam: (state) => !selectIsAttendanceOff(state) && teamRights.some((right) => hasRight(state, right)),
 };
 

@@ -3,20 +3,13 @@ import { appControl } from '@/platform/app';
 import { checkIfHelpAndSupportEnabled } from '@/services/geofence';
 import { getTimeStamp } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { hasRight } from '@/store/selectors';
-
-const attendanceRights = [
-  'MARK_ATTENDANCE:SELF',
-  'ZELVORA_BUSINESS_TAVREL:ROSTER',
-  'ZELVORA_BUSINESS_TAVREL:LEAVE',
-  'ZELVORA_BUSINESS_LOGS:LOGS',
-];
+import { selectMarksAttendance } from '@/store/selectors';
 
 /** Each time the app comes to the front: is the device's clock right, and is help offered here? */
 export function useForegroundChecks(): void {
   const dispatch = useAppDispatch();
   const [isInFront, setIsInFront] = useState(() => appControl.state() === 'active');
-  const marksAttendance = useAppSelector((state) => attendanceRights.some((right) => hasRight(state, right)));
+  const marksAttendance = useAppSelector(selectMarksAttendance);
 
   useEffect(() => appControl.onStateChange((state) => setIsInFront(state === 'active')), []);
   useEffect(() => {
