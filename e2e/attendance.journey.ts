@@ -1,5 +1,5 @@
-import { button, camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
-import { expect, signIn } from './journey';
+import { camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
+import { button, expect, signIn } from './journey';
 
 journey('a guard starts the day shift with two taps, and ends it early', async ({ page, sandbox, time }) => {
   await time.startAt('08:50');

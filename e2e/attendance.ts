@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, journey as plainJourney, type Sandbox } from './journey';
+import { button, expect, journey as plainJourney, type Sandbox } from './journey';
 
 const place = 'Asia/Kolkata';
 const dayOf = (time: number) => new Date(time).toLocaleDateString('en-CA', { timeZone: place });
@@ -39,7 +39,6 @@ export const journey = plainJourney.extend<{ time: Time }>({
   time: async ({ page, sandbox }, provide) => provide(new Time(page, sandbox)),
 });
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 export const camera = (page: Page) => page.getByRole('dialog', { name: 'Camera' });
 export const timer = (page: Page) => page.getByRole('timer');
 

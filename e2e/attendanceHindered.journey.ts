@@ -1,5 +1,5 @@
-import { button, camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
-import { expect, forgive, signIn } from './journey';
+import { camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
+import { button, expect, forgive, signIn } from './journey';
 
 const gate = { latitude: 12.97, longitude: 77.59 };
 /** 250 metres north of it, where the annexe still is in reach. */

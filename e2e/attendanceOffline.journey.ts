@@ -1,15 +1,12 @@
-import { button, comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
-import { expect, forgive, signIn } from './journey';
-
-const noNetwork = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
+import { comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
+import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
 
 journey('a shift started and ended without a network arrives with it', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
   await expect(button(page, 'Verify face')).toBeEnabled();
-  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
-  await context.setOffline(true);
+  await goOffline(page);
   await showFace(page, 'Verify face');
   await expect(page.getByText('Your attendance recorded')).toBeVisible();
 
@@ -27,7 +24,7 @@ journey('a shift started and ended without a network arrives with it', async ({ 
   await expect(button(page, '2 records')).toBeHidden();
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
   await expect.poll(() => sandbox.control.received().pictures).toHaveLength(2);
-  forgive(problems, noNetwork);
+  forgive(problems, unanswered);
 });
 
 journey('captures wait for a service that fails, and each arrives once', async ({ page, sandbox, time, problems }) => {
@@ -63,7 +60,7 @@ journey('an answer that gets lost counts its capture once', async ({ page, sandb
   await page.goto('/');
   await expect.poll(() => sandbox.control.received().markings.map(({ times }) => times)).toEqual([2]);
   await expect(button(page, /records/)).toHaveCount(0);
-  forgive(problems, noNetwork);
+  forgive(problems, unanswered);
 });
 
 journey('a start that is refused later leaves no shift to end', async ({ page, sandbox, time, problems }) => {

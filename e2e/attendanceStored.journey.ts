@@ -1,22 +1,18 @@
-import { button, chooseSite, journey, openAttendance, showFace, startShift, timer } from './attendance';
-import { expect, forgive, pick, signIn, tab } from './journey';
+import { chooseSite, journey, openAttendance, showFace, startShift, timer } from './attendance';
+import { button, expect, forgive, pick, signIn, signOut } from './journey';
 
 const marking = '/tavrel/mark-attendance';
 const serviceDown = /status of 500/;
 
 journey('captures wait for their own person while another one uses the phone', async ({ page, sandbox, time, problems }) => {
   const senders = () => sandbox.control.received().markings.map(({ sentBy }) => sentBy);
-  const signOut = async () => {
-    await tab(page, 'Profile').click();
-    await button(page, 'Logout').click();
-  };
   await time.startAt('09:05');
   sandbox.control.addFault({ path: marking, status: 500 });
   await signIn(page, 'Asha Rao');
   await startShift(page);
   await button(page, 'Back').click();
   await expect(button(page, /^1 records/)).toBeVisible();
-  await signOut();
+  await signOut(page);
 
   await pick(page, 'Karan Gill');
   await openAttendance(page);
@@ -26,7 +22,7 @@ journey('captures wait for their own person while another one uses the phone', a
   await button(page, 'Back').click();
   await expect(button(page, /records/)).toHaveCount(0);
   expect(senders()).toEqual(['emp-karan']);
-  await signOut();
+  await signOut(page);
 
   await pick(page, 'Asha Rao');
   await expect.poll(senders).toEqual(['emp-karan', 'emp-asha']);

@@ -35,6 +35,7 @@ export const signInPage = (page: Page) => page.frameLocator('iframe');
 /** Picks a person on the sign-in page. */
 export const pick = (page: Page, name: string) => signInPage(page).getByRole('button', { name }).click();
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** Opens the app and signs a person in. */
@@ -44,6 +45,20 @@ export async function signIn(page: Page, name: string): Promise<void> {
   await expect(tab(page, 'Home')).toBeVisible();
 }
 
+export async function signOut(page: Page): Promise<void> {
+  await tab(page, 'Profile').click();
+  await button(page, 'Logout').click();
+}
+
+/** Takes the network away once the app has kept what it needs to open without one. */
+export async function goOffline(page: Page): Promise<void> {
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.context().setOffline(true);
+}
+
+/** What the browser writes of calls that nobody answers. */
+export const unanswered = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
+
 /** Takes the failures that a journey has brought about itself out of its problems. */
 export function forgive(problems: string[], expected: RegExp): void {
   problems.splice(0, Infinity, ...problems.filter((problem) => !expected.test(problem)));
@@ -51,5 +66,7 @@ export function forgive(problems: string[], expected: RegExp): void {
 
 /** The paths that the sandbox was asked for, with their methods and answers. */
 export const callsTo = (sandbox: Sandbox, path: RegExp) => sandbox.control.requests().filter((call) => path.test(call.path));
+
+export const tokenCalls = /^\/auth\/token/;
 
 export { expect };

@@ -1,5 +1,4 @@
-import { button } from './attendance';
-import { expect, journey, signIn, tab } from './journey';
+import { button, expect, journey, signIn, tab } from './journey';
 
 journey('tabs, tiles and choices follow the keyboard, and a sheet gives the focus back', async ({ page }) => {
   const { keyboard } = page;

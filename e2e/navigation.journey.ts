@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stackRoutes } from '../src/shell/navigation/routes';
-import { expect, forgive, journey, signIn, tab } from './journey';
+import { button, expect, forgive, journey, signIn, tab } from './journey';
 
 const tabsOf = {
   'Asha Rao': ['Home', 'Notifications', 'Profile'],
@@ -36,7 +36,7 @@ journey("the browser's back and forward keys work like the phone's, also after a
   await expect(page).toHaveURL(/home\/Home$/);
   await page.goForward();
   await expect(page.getByRole('heading', { name: 'Attendance logs' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await button(page, 'Back').click();
   await tab(page, 'Profile').click();
   await page.goBack();
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');

@@ -1,26 +1,21 @@
-import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
-
-const offline = /ERR_INTERNET_DISCONNECTED|ERR_FAILED|ERR_EMPTY_RESPONSE/;
+import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, signInPage, tab, unanswered } from './journey';
 
 journey('without a network nobody new gets in; with it sign-in begins by itself', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/probe', lose: 'request', times: 'always' });
   await page.goto('/');
   await expect(page.getByText('Please check your internet')).toBeVisible();
-  await page.getByRole('button', { name: 'quit app' }).click();
-  await page.getByRole('button', { name: 'Start again' }).click();
+  await button(page, 'quit app').click();
+  await button(page, 'Start again').click();
   await expect(page.getByText('Please check your internet')).toBeVisible();
   sandbox.control.clearFaults();
   await pick(page, 'Asha Rao');
   await expect(tab(page, 'Home')).toBeVisible();
-  forgive(problems, offline);
+  forgive(problems, unanswered);
 });
 
 journey('a known person opens the app without a network', async ({ page, context, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
-  await page.evaluate(async () => {
-    await navigator.serviceWorker.ready;
-  });
-  await context.setOffline(true);
+  await goOffline(page);
   await page.reload();
   await expect(tab(page, 'Home')).toBeVisible();
   await tab(page, 'Profile').click();
@@ -33,7 +28,7 @@ journey('a known person opens the app without a network', async ({ page, context
   await expect
     .poll(() => sandbox.control.requests().slice(before).map(({ path }) => path))
     .toEqual(expect.arrayContaining(['/auth/user/info', '/emp/employee/emp-info']));
-  forgive(problems, offline);
+  forgive(problems, unanswered);
 });
 
 journey('a service that is away does not take the app offline', async ({ page, sandbox, problems }) => {
@@ -41,9 +36,9 @@ journey('a service that is away does not take the app offline', async ({ page, s
   sandbox.control.addFault({ path: '/comms/*', lose: 'request', times: 'always' });
   await tab(page, 'Profile').click();
   await expect.poll(() => callsTo(sandbox, /^\/comms/).some(({ status }) => status === 0)).toBe(true);
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await button(page, 'Logout').click();
   await expect(signInPage(page).getByRole('list')).toBeVisible();
-  forgive(problems, offline);
+  forgive(problems, unanswered);
 });
 
 journey('a first start that was cut off leaves a store that can be written', async ({ page }) => {

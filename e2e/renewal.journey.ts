@@ -1,6 +1,4 @@
-import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
-
-const tokenCalls = /^\/auth\/token/;
+import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
 
 journey('tokens that have run out are renewed once, and every call is answered', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
@@ -45,9 +43,9 @@ journey('a renewal without an answer keeps the session: quit, start again, and g
   sandbox.control.expireTokens();
   sandbox.control.addFault({ path: '/auth/token', status: 503, times: 20 });
   await page.reload();
-  await page.getByRole('button', { name: 'try again later' }).click();
+  await button(page, 'try again later').click();
   await expect(page.getByRole('heading', { name: 'Zelvora Business is closed' })).toBeVisible();
-  await page.getByRole('button', { name: 'Start again' }).click();
+  await button(page, 'Start again').click();
   await expect(tab(page, 'Home')).toBeVisible();
   expect(callsTo(sandbox, /^\/auth\/authorize/)).toHaveLength(2);
   forgive(problems, /status of (401|503)/);

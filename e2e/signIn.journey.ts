@@ -1,6 +1,4 @@
-import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
-
-const tokenCalls = /^\/auth\/token/;
+import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
 
 journey('a person signs in, reloads, and is still signed in', async ({ page, sandbox }) => {
   await signIn(page, 'Asha Rao');
@@ -49,7 +47,7 @@ journey('a sign-in that can not begin, gets no tokens or no identity says so and
     };
   });
   await page.goto('/');
-  const again = page.getByRole('button', { name: 'login again' });
+  const again = button(page, 'login again');
   await expect(again).toBeVisible();
   await page.evaluate(() => {
     document.title = 'works';
@@ -62,7 +60,7 @@ journey('a sign-in that can not begin, gets no tokens or no identity says so and
 
   sandbox.control.addFault({ path: '/auth/user/info', status: 503 });
   await pick(page, 'Asha Rao');
-  await page.getByRole('button', { name: 'try again' }).click();
+  await button(page, 'try again').click();
   await expect(tab(page, 'Home')).toBeVisible();
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(6);
   forgive(problems, /status of 503/);
@@ -80,11 +78,11 @@ journey.describe('with an address of its own to come back to', () => {
       const body = code.replace(setting, `${setting}{host}/signed-in`);
       await page.route(`**${path}`, (route) => route.fulfill({ body, contentType: 'text/javascript' }));
     }
-    const person = page.getByRole('button', { name: 'Asha Rao' });
+    const person = button(page, 'Asha Rao');
     sandbox.control.addFault({ path: '/auth/token', status: 503, times: 5 });
     await page.goto('/');
     await person.click();
-    await page.getByRole('button', { name: 'login again' }).click();
+    await button(page, 'login again').click();
     await person.click();
     await expect(tab(page, 'Home')).toBeVisible();
     expect(page.url()).toMatch(/\/home\/Home$/);

@@ -1,9 +1,8 @@
-import { callsTo, expect, forgive, journey, pick, signIn, signInPage, tab } from './journey';
+import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, signOut, tab, tokenCalls } from './journey';
 
 journey('whoever signs in right after a sign-out keeps what is theirs', async ({ page }) => {
   await signIn(page, 'Asha Rao');
-  await tab(page, 'Profile').click();
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await signOut(page);
   await expect(signInPage(page).getByRole('list')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/asha|access_token|refresh_token/i);
 
@@ -26,9 +25,9 @@ journey('two windows share one session: its renewal, its end and its next person
   await other.waitForLoadState('networkidle');
   await Promise.all([tab(page, 'Profile').click(), tab(other, 'Profile').click()]);
   await expect(other.getByText('Asha Rao')).toBeVisible();
-  expect(callsTo(sandbox, /^\/auth\/token/)).toHaveLength(2);
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(2);
 
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await button(page, 'Logout').click();
   await expect(signInPage(page).getByRole('list')).toBeVisible();
   await expect(signInPage(other).getByRole('list')).toBeVisible();
 
