@@ -34,6 +34,12 @@ function follow(address: string, attributes: Partial<HTMLAnchorElement>) {
   anchor.remove();
 }
 
+function followBlob(blob: Blob, attributes: Partial<HTMLAnchorElement>) {
+  const address = URL.createObjectURL(blob);
+  follow(address, attributes);
+  setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
+}
+
 const typed = (blob: Blob, type: string) => (blob.type === type ? blob : new Blob([blob], { type }));
 
 export const files: Files = {
@@ -76,18 +82,14 @@ export const files: Files = {
 
   async open(path, mimeType) {
     if (isAddress(path)) return follow(path, { target: '_blank' });
-    const address = URL.createObjectURL(typed(await readBlob(path), mimeType));
-    follow(address, { target: '_blank' });
-    setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
+    followBlob(typed(await readBlob(path), mimeType), { target: '_blank' });
   },
 
   async share(path, mimeType) {
     const name = path.split('/').pop() ?? 'file';
     const file = new File([await readBlob(path)], name, { type: mimeType });
     if (navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] });
-    const address = URL.createObjectURL(file);
-    follow(address, { download: name });
-    setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
+    followBlob(file, { download: name });
   },
 
   usePictureSource(path) {
