@@ -7,5 +7,3 @@ export const Icon = ({ name }: { name: IconName }) => (
     <Path d={icons[name]} />
   </Svg>
 );
-
-export type { IconName };

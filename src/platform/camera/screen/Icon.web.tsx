@@ -6,5 +6,3 @@ export const Icon = ({ name }: { name: IconName }) => (
     <path d={icons[name]} />
   </svg>
 );
-
-export type { IconName };

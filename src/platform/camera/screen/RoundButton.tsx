@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colours } from '../colours';
-import { Icon, type IconName } from './Icon';
+import { Icon } from './Icon';
+import type { IconName } from './icons';
 
 interface RoundButtonProps {
   icon: IconName;
