@@ -1,34 +1,30 @@
-import { config } from '@/platform/config';
-import { dayjs, toDay } from '@/services/dates';
-import { addressOf, request } from '@/services/requests';
+import { request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { Day, SiteLogs } from '@/store/types';
+import type { SiteLogs } from '@/store/types';
+import { daysAroundToday, logsCall, type Days } from '../marking/dayRequests';
 
-interface LogsRequest {
-  startDate?: Day;
-  endDate?: Day;
+interface LogsRequest extends Partial<Days> {
   key?: string;
 }
 
 /** Loads the logs, from yesterday to tomorrow unless said. */
 export const getTodayTomorrowLogs =
   ({
-    startDate = toDay(dayjs().subtract(1, 'day')),
-    endDate = toDay(dayjs().add(1, 'day')),
+    startDate = daysAroundToday().startDate,
+    endDate = daysAroundToday().endDate,
     key,
   }: LogsRequest = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
       request<SiteLogs[]>({
-        transaction: 'Today tomorrow logs',
+        ...logsCall({ startDate, endDate }),
         key: key || 'today',
         kinds: {
           load: actionTypes.DASHBBOARD_LOAD,
           data: actionTypes.TOD_TOM,
           error: actionTypes.DASHBBOARD_LOAD_ERROR,
         },
-        url: addressOf(config.BASE_TAVREL_URL)`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`,
         hasClient: true,
         toPayload: (logs) => ({ logs, reports: logs.map(({ siteId, reports }) => ({ ...reports, siteId })) }),
       }),

@@ -1,15 +1,13 @@
-import { config } from '@/platform/config';
-import { addressOf, failureMessage, send } from '@/services/requests';
+import { failureMessage, send } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
-import type { Day, RosterDay } from '@/store/types';
+import type { RosterDay } from '@/store/types';
+import { rosterCall, type Days } from '../marking/dayRequests';
 
-interface RosterRequest {
+interface RosterRequest extends Days {
   /** The sites that keep to the roster. */
   siteIds: string[];
-  startDate: Day;
-  endDate: Day;
   key?: string;
   isSearch?: boolean;
   isLoadMore?: boolean;
@@ -27,10 +25,7 @@ export const getEmpRosterData =
     dispatch({ type: actionTypes.ROSTER_SHIFT_LOAD, key });
     try {
       const { data } = await send<RosterDay[] | ''>({
-        transaction: 'Emp roster',
-        method: 'POST',
-        url: addressOf(config.BASE_TAVREL_URL)`/org/${orgId}/emp/${empId}/roster?startDate=${startDate}&endDate=${endDate}`,
-        body: { siteIds },
+        ...rosterCall({ orgId, empId, siteIds, startDate, endDate }),
         hasClient: true,
       });
       const payload = { data: data || [], siteIds, isSearch, isScrollToEnd: isLoadMore };

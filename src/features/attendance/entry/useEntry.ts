@@ -1,8 +1,7 @@
 import { useContext, useEffect } from 'react';
-import { dayjs, toDay } from '@/services/dates';
 import { DeviceContext } from '@/session';
 import { store, useAppSelector } from '@/store';
-import { getLogsInfo } from '../marking/dayRequests';
+import { daysAroundToday, getLogsInfo } from '../marking/dayRequests';
 import { elapsedSince, forgetSession, openSession, readOpenSession } from '../marking/openSession';
 import type { OpenSession, StatusScreenParams } from '../marking/types';
 import { beginLoadingSites, takeBegunLoad } from '../markingScreen/headStart';
@@ -23,13 +22,10 @@ const carryOnWith =
     return value;
   };
 
-const askLogs = () =>
-  getLogsInfo({ startDate: toDay(dayjs().subtract(1, 'day')), endDate: toDay(dayjs().add(1, 'day')) });
-
 async function findRoad(isConnected: boolean): Promise<Road> {
   await whenMarked();
   const [logs, phone] = await Promise.all([
-    isConnected ? askLogs() : null,
+    isConnected ? getLogsInfo(daysAroundToday()) : null,
     readPhoneRecord().catch(carryOnWith({ record: {}, isUnheard: false })),
   ]);
   return chooseRoad({ logs, ...phone });

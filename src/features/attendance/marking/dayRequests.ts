@@ -1,15 +1,40 @@
 import { config } from '@/platform/config';
-import { addressOf } from '@/services/requests';
+import { dayjs, toDay } from '@/services/dates';
+import { addressOf, type Call } from '@/services/requests';
 import type { Day, RosterDay, Site, SiteLogs } from '@/store/types';
 import { ask } from './ask';
 
 const logsTimeout = 10_000;
 const address = addressOf(config.BASE_TAVREL_URL);
 
-interface Days {
+export interface Days {
   startDate: Day;
   endDate: Day;
 }
+
+/** From yesterday to tomorrow: a shift over midnight belongs to the day on which it begins. */
+export const daysAroundToday = (): Days => ({
+  startDate: toDay(dayjs().subtract(1, 'day')),
+  endDate: toDay(dayjs().add(1, 'day')),
+});
+
+interface RosterCall extends Days {
+  orgId?: string;
+  empId?: string;
+  siteIds: readonly string[];
+}
+
+export const rosterCall = ({ orgId, empId, siteIds, startDate, endDate }: RosterCall): Call => ({
+  transaction: 'Emp roster',
+  method: 'POST',
+  url: address`/org/${orgId}/emp/${empId}/roster?startDate=${startDate}&endDate=${endDate}`,
+  body: { siteIds },
+});
+
+export const logsCall = ({ startDate, endDate }: Days): Call => ({
+  transaction: 'Today tomorrow logs',
+  url: address`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`,
+});
 
 interface RosterQuery extends Days {
   sites: readonly Site[];
@@ -18,21 +43,12 @@ interface RosterQuery extends Days {
 }
 
 /** What the roster names at those of the sites that keep to it; null when it can't be had. */
-export async function getEmpRosterData({ sites, orgId, empId, startDate, endDate }: RosterQuery): Promise<RosterDay[] | null> {
+export async function getEmpRosterData({ sites, ...query }: RosterQuery): Promise<RosterDay[] | null> {
   const siteIds = sites.filter(({ enforceRoster }) => enforceRoster).map(({ siteId }) => siteId);
-  const roster = await ask<RosterDay[] | ''>({
-    transaction: 'Emp roster',
-    method: 'POST',
-    url: address`/org/${orgId}/emp/${empId}/roster?startDate=${startDate}&endDate=${endDate}`,
-    body: { siteIds },
-  });
+  const roster = await ask<RosterDay[] | ''>(rosterCall({ ...query, siteIds }));
   return roster === null ? null : roster || [];
 }
 
 /** The logs by site; null when they can't be had in time. */
-export const getLogsInfo = ({ startDate, endDate }: Days): Promise<SiteLogs[] | null> =>
-  ask<SiteLogs[]>({
-    transaction: 'Today tomorrow logs',
-    url: address`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`,
-    timeout: logsTimeout,
-  });
+export const getLogsInfo = (days: Days): Promise<SiteLogs[] | null> =>
+  ask<SiteLogs[]>({ ...logsCall(days), timeout: logsTimeout });

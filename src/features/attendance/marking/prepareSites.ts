@@ -1,6 +1,5 @@
-import { dayjs, toDay } from '@/services/dates';
 import type { Site } from '@/store/types';
-import { getEmpRosterData } from './dayRequests';
+import { daysAroundToday, getEmpRosterData } from './dayRequests';
 import { tranformSiteWithoutRoster, transformSitesWithRoster } from './shiftOffers';
 import type { OfferedSite } from './types';
 
@@ -12,13 +11,6 @@ export async function prepareSites(
   sites: readonly Site[],
   employee?: { orgId: string; empId: string },
 ): Promise<OfferedSite[]> {
-  const roster = employee
-    ? await getEmpRosterData({
-        ...employee,
-        sites,
-        startDate: toDay(dayjs().subtract(1, 'day')),
-        endDate: toDay(dayjs().add(1, 'day')),
-      })
-    : null;
+  const roster = employee ? await getEmpRosterData({ ...employee, ...daysAroundToday(), sites }) : null;
   return roster?.length ? transformSitesWithRoster(sites, roster) : tranformSiteWithoutRoster(sites);
 }

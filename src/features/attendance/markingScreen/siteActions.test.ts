@@ -5,7 +5,10 @@ import { addSites, chooseSite, loadSites, selectLists } from './siteActions';
 const mockSites = jest.fn();
 const mockRoster = jest.fn();
 jest.mock('../marking/siteRequests', () => ({ getSiteListData: (query: object) => mockSites(query) }));
-jest.mock('../marking/dayRequests', () => ({ getEmpRosterData: (query: object) => mockRoster(query) }));
+jest.mock('../marking/dayRequests', () => ({
+  ...jest.requireActual('../marking/dayRequests'),
+  getEmpRosterData: (query: object) => mockRoster(query),
+}));
 jest.mock('@/services/geofence', () => ({ verifyLocation: async () => ({ isAllowed: false }) }));
 jest.mock('@/store/selectors', () => ({ hasRight: () => true, selectOrgId: () => 'org', selectEmployeeId: () => 'me' }));
 
