@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { config } from '@/platform/config';
 import { manifest } from '@/platform/config/build';
 import { toUtcText } from '@/services/dates';
@@ -10,7 +9,7 @@ import {
   type Outcome,
   type Refusal,
 } from '@/services/offline';
-import { addressOf, send } from '@/services/requests';
+import { addressOf, answerOf, send } from '@/services/requests';
 import type { MarkingReply, MarkingRequest, MarkingType } from '@/store/types';
 import type { KeptFace } from './keepFaces';
 import type { FaceMarkResult, LiveCapture } from './types';
@@ -40,8 +39,8 @@ async function post(reqUUID: string, body: object, timeout: number): Promise<Out
     });
     return { status: answer.status, body: answer.data };
   } catch (error) {
-    const response = isAxiosError(error) ? error.response : undefined;
-    return { status: response?.status, body: response?.data };
+    const answer = answerOf(error);
+    return { status: answer?.status, body: answer?.data };
   }
 }
 
