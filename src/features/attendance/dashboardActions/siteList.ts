@@ -1,9 +1,8 @@
-import { getLatLong } from '@/services/geofence';
 import { failureMessage } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { Day, DaySiteList, Site } from '@/store/types';
-import { getInRadiusSiteData, getOutRadiusSiteData } from '../marking/siteRequests';
+import { getSiteListData } from '../marking/siteRequests';
 import { getEmpRosterData } from './roster';
 
 /** The service's page size: a full page may have one behind it. */
@@ -33,29 +32,25 @@ export const getSiteDetails =
     endDate,
     isLoadMore = false,
     pageNumber = 1,
-    searchSiteName: search = '',
+    searchSiteName: searchText = '',
   }: SiteListRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const key = givenKey || 'shift';
-    const isSearch = search !== '';
+    const isSearch = searchText !== '';
     const question = Symbol(key);
     newest[isSearch ? 'search' : 'list'] = question;
     const isOvertaken = () => newest[isSearch ? 'search' : 'list'] !== question;
 
     dispatch({ type: actionTypes.DASHBBOARD_LOAD, key });
     try {
-      const { latitude, longitude } = await getLatLong();
-      const query = { latitude, longitude, search };
-      const [near, far] = await Promise.all([
-        isLoadMore ? undefined : getInRadiusSiteData(query),
-        getOutRadiusSiteData({ ...query, pageNumber }),
-      ]);
+      const answers = await getSiteListData({ pageNumber, searchText, onlyOtherSites: isLoadMore });
+      const [near, far] = isLoadMore ? [undefined, ...answers] : answers;
       if (isOvertaken()) return;
 
       const { siteShift, searchSiteShift } = getState().dashboard;
       const held: DaySiteList = isLoadMore ? (isSearch ? searchSiteShift : siteShift) : {};
       const heldIds = isSearch ? held.searchSiteIds : held.inOutSiteIds;
-      const farSites = far.sites ?? [];
+      const farSites = far?.sites ?? [];
       const sites = [...(held.data ?? near?.sites ?? []), ...farSites];
       const ids = {
         inRadius: heldIds?.inRadius ?? idsOf(near?.sites ?? []),
@@ -75,7 +70,7 @@ export const getSiteDetails =
             }
           : {
               isSearch,
-              tempSiteShift: { ...list, inOutSiteIds: ids, isSiteAssigned: (near ?? far).isSiteAssigned ?? false },
+              tempSiteShift: { ...list, inOutSiteIds: ids, isSiteAssigned: answers[0].isSiteAssigned ?? false },
               outSitePageNumber: pageNumber,
               isMoreOtherSite: mayHaveMore,
             },
