@@ -1,7 +1,8 @@
 import { camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
 import { button, expect, forgive, signIn } from './journey';
+import { phone } from './phone';
 
-const gate = { latitude: 12.97, longitude: 77.59 };
+const gate = phone.geolocation;
 /** 250 metres north of it, where the annexe still is in reach. */
 const street = { ...gate, latitude: gate.latitude + 0.00225 };
 

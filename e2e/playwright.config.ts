@@ -1,6 +1,7 @@
 import { defineConfig } from '@playwright/test';
-import { cameraFilm } from './media/films';
 import path from 'node:path';
+import { cameraFilm } from './media/films';
+import { phone } from './phone';
 
 /** Journeys on a phone-sized screen, each with a sandbox of its own that serves the built app. */
 export default defineConfig({
@@ -13,16 +14,10 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 15_000 },
-  reporter: [['line'], ['json']],
+  reporter: 'line',
   use: {
-    viewport: { width: 360, height: 740 },
+    ...phone,
     deviceScaleFactor: 2,
-    hasTouch: true,
-    isMobile: true,
-    locale: 'en-IN',
-    timezoneId: 'Asia/Kolkata',
-    geolocation: { latitude: 12.97, longitude: 77.59 },
-    permissions: ['geolocation', 'camera', 'notifications'],
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',

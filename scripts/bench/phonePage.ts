@@ -1,5 +1,6 @@
 import { chromium, type BrowserContext, type Page } from '@playwright/test';
 import path from 'node:path';
+import { phone } from '../../e2e/phone';
 import type { Target } from './road';
 
 /** The functions of inPage.js. */
@@ -18,15 +19,7 @@ export async function openPhone(): Promise<BrowserContext> {
     executablePath: process.env.CHROMIUM,
     args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   });
-  const context = await browser.newContext({
-    viewport: { width: 360, height: 740 },
-    isMobile: true,
-    hasTouch: true,
-    locale: 'en-IN',
-    timezoneId: 'Asia/Kolkata',
-    geolocation: { latitude: 12.97, longitude: 77.59 },
-    permissions: ['geolocation', 'camera', 'notifications'],
-  });
+  const context = await browser.newContext(phone);
   context.setDefaultTimeout(patience);
   await context.addInitScript({ path: path.join(__dirname, 'inPage.js') });
   return context;
