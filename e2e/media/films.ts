@@ -9,6 +9,6 @@ export const cameraFilm = path.join(__dirname, '../../.cache/media/oneFace.mjpeg
 export default async function drawFilm() {
   await mkdir(path.dirname(cameraFilm), { recursive: true });
   const draft = cameraFilm.replace('.mjpeg', `-${process.pid}.mjpeg`);
-  await writeFaceVideo(draft, 'one');
+  await writeFaceVideo(draft);
   await rename(draft, cameraFilm);
 }
