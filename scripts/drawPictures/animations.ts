@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { colors } from '../../src/ui/theme/colors';
 import { markPath } from './brand';
+import { drawing } from './svg';
 
 interface Animation {
   width: number;
@@ -57,16 +58,10 @@ export const animations: Record<string, Animation> = {
   'userStatusLoader.gif': { width: 360, view: [180, 100], frames: 30, pace: 50, ground: colors.white, draw: writtenMark },
 };
 
-export async function encodeAnimation({ width, view: [viewWidth, viewHeight], frames, pace, ground, draw }: Animation) {
-  const back = ground ? `<rect width="${viewWidth}" height="${viewHeight}" fill="${ground}"/>` : '';
+export async function encodeAnimation({ width, view, frames, pace, ground, draw }: Animation) {
+  const back = ground ? `<rect width="100%" height="100%" fill="${ground}"/>` : '';
   const pictures = Array.from({ length: frames }, (_, frame) =>
-    sharp(
-      Buffer.from(
-        `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${viewWidth} ${viewHeight}" width="${width}">${back}${draw(frame / frames)}</svg>`,
-      ),
-    )
-      .png()
-      .toBuffer(),
+    sharp(Buffer.from(drawing(back + draw(frame / frames), width, view).svg)).png().toBuffer(),
   );
   return sharp(await Promise.all(pictures), { join: { animated: true } })
     .gif({ loop: 0, delay: Array(frames).fill(pace), colours: 16, effort: 10, dither: 0 })
