@@ -1,8 +1,8 @@
+import { prepareModels } from './copyModels.mjs';
 import { ensurePackages } from './packages.mjs';
 import { endWithNpm, quiet, root } from './run.mjs';
 
 await ensurePackages();
-const { prepareModels } = await import('./copyModels.mjs');
 await prepareModels();
 
 endWithNpm();

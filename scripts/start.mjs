@@ -1,4 +1,5 @@
 import { createServer } from 'node:net';
+import { buildBrowserApp } from './browserApp.mjs';
 import { ensurePackages } from './packages.mjs';
 import { endWithNpm, readOptions, root, stop } from './run.mjs';
 
@@ -17,7 +18,6 @@ if (!Number.isInteger(port) || port < 1 || port > 65535) stop(`"${wanted}" is no
 if (!(await isFree(port))) stop(`Port ${port} is taken. Choose another: npm start -- --port ${port + 1}`);
 
 await ensurePackages();
-const { buildBrowserApp } = await import('./browserApp.mjs');
 await buildBrowserApp();
 
 endWithNpm();

@@ -1,6 +1,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { findChromium } from './chromium.mjs';
 import { ensurePackages } from './packages.mjs';
 import { readOptions, run, runTool } from './run.mjs';
 
@@ -39,7 +40,6 @@ async function buildApps() {
 }
 
 await ensurePackages();
-const { findChromium } = await import('./chromium.mjs');
 const chromium = await findChromium();
 
 const [units, journeys] = ['units.json', 'journeys.json'].map((name) => path.join(work, name));
