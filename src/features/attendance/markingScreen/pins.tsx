@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Vector } from '@/ui/pictures/vector';
 import { colors } from '@/ui/theme';
+import { circle } from '../shared/circle';
 import { shapes } from '../shared/shapes';
 
 export const personPinSize = 64;
@@ -19,18 +20,16 @@ export const SitePin = ({ isActive }: { isActive: boolean }) => (
   </View>
 );
 
-const disc = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
-
 const styles = StyleSheet.create({
   halo: {
-    ...disc(personPinSize),
+    ...circle(personPinSize),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(47, 111, 228, 0.2)',
   },
-  dot: { ...disc(18), borderWidth: 3, borderColor: colors.white, backgroundColor: colors.highlightBlue },
+  dot: { ...circle(18), borderWidth: 3, borderColor: colors.white, backgroundColor: colors.highlightBlue },
   site: {
-    ...disc(sitePinSize),
+    ...circle(sitePinSize),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Vector } from '@/ui/pictures/vector';
 import { colors } from '@/ui/theme';
+import { circle } from './circle';
 import { shapes } from './shapes';
 
 export const TickDisc = ({ size }: { size: number }) => (
-  <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
+  <View style={[styles.disc, circle(size)]}>
     <Vector shapes={shapes.tick} size={size * 0.6} color={colors.white} />
   </View>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { circle } from '../../shared/circle';
 
-const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 /** The cards that tell the result of a capture, of one face or of a group. */
