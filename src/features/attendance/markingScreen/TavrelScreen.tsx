@@ -5,12 +5,14 @@ import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, FontFamily, size } from '@/ui/theme';
 import type { PickerKind } from '../marking/types';
+import { circle } from '../shared/circle';
+import { CloseButton } from '../shared/CloseButton';
+import { shapes } from '../shared/shapes';
 import { MapBand } from './MapBand';
 import { pickerTitles } from './picker/PickerHeader';
 import { SiteShiftModal } from './picker/SiteShiftModal';
-import { shapes } from '../shared/shapes';
 import { SiteShiftComponent } from './SiteShiftComponent';
 import { TroubleNotice } from './TroubleNotice';
 import { useTavrel, type OpenSheet } from './useTavrel';
@@ -33,7 +35,7 @@ export default function TavrelScreen() {
     <View style={styles.screen}>
       <View style={styles.top}>
         {!isLoading && <MapBand site={choice.site} onCalloutPress={tavrel.goToSitePress} />}
-        <BackControl onPress={tavrel.goBack} />
+        <CloseButton arrow="back" style={styles.back} />
       </View>
       {isLoading ? (
         <LoaderCard loaderArray={[1, 2]} containerStyle={styles.content} barStyle={styles.loadingBar} />
@@ -58,21 +60,6 @@ export default function TavrelScreen() {
       )}
       <Sheet {...tavrel} onClose={() => setDisplayState('DEFAULT')} />
     </View>
-  );
-}
-
-function BackControl({ onPress }: { onPress(): void }) {
-  const translate = useTranslate();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={translate('fendra_app.login_status.back')}
-      hitSlop={globalStyles.hitslop}
-      onPress={onPress}
-      style={styles.back}
-    >
-      <Vector shapes={shapes.back} size={24} color={colors.navyBlue} />
-    </Pressable>
   );
 }
 
@@ -151,12 +138,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 12,
     left: 12,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
+    ...circle(44),
     boxShadow: '0 1px 6px rgba(5, 15, 36, 0.25)',
   },
   middle: { flex: 1 },

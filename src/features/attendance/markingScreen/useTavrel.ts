@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { setKeyTranslate } from '@/languages';
@@ -34,7 +33,6 @@ function useKeyboardOpen() {
 
 /** State of the marking screen. */
 export function useTavrel() {
-  const { goBack } = useNavigation();
   const replace = useReplace();
   const dispatch = useAppDispatch();
   const lists = useAppSelector(selectLists);
@@ -64,7 +62,6 @@ export function useTavrel() {
     displayState: isLoading ? ('LOADING' as const) : openSheet,
     setDisplayState,
     keyboardOpen,
-    goBack,
 
     /** Fails when a site can't be chosen for lack of a position; the picker then stays open. */
     async updateSiteShiftArray(kind: 'SITE' | 'SHIFT', id: string, foundSite?: Site) {

@@ -1,12 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, globalStyles } from '@/ui/theme';
+import { circle } from './circle';
 import { shapes } from './shapes';
 
-/** The round down-arrow that closes a page. */
-export function CloseButton() {
+interface CloseButtonProps {
+  arrow?: 'down' | 'back';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The round arrow that closes a page. */
+export function CloseButton({ arrow = 'down', style }: CloseButtonProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
   return (
@@ -15,20 +21,18 @@ export function CloseButton() {
       accessibilityLabel={translate('fendra_app.login_status.back')}
       hitSlop={globalStyles.hitslop}
       onPress={navigation.goBack}
-      style={({ pressed }) => [styles.disc, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.disc, style, pressed && styles.pressed]}
     >
-      <Vector shapes={shapes.down} size={24} color={colors.navyBlue} />
+      <Vector shapes={shapes[arrow]} size={24} color={colors.navyBlue} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   disc: {
-    width: 40,
-    height: 40,
+    ...circle(40),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
     backgroundColor: colors.white,
   },
   pressed: { opacity: 0.75 },
