@@ -1,4 +1,4 @@
-import { Circle, Svg } from '@/ui/pictures/vector/parts';
+import { Circle, Svg } from '@/platform/svg';
 import { colors } from '@/ui/theme';
 
 interface CircularProgressProps {

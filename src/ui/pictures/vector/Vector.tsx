@@ -1,4 +1,4 @@
-import { Circle, Path, Svg } from './parts';
+import { Circle, Path, Svg } from '@/platform/svg';
 import type { VectorProps } from './types';
 
 /** Draws the app's own line pictures, 24 units wide and high. */
