@@ -34,7 +34,7 @@ export function useCapture(listener: Listener): void {
   useEffect(() => takeCaptures((event) => latest.current(event)), []);
 }
 
-export interface CameraTask {
+interface CameraTask {
   shiftId: string;
   siteId: string;
   isMarkingOthers: boolean;

@@ -1,7 +1,7 @@
 import { convertSecondToHourAndMinutesAndSeconds } from '@/services/formatters';
 
 /** Milliseconds as "HH:mm:ss". */
-export const clockOf = (milliseconds: number) => convertSecondToHourAndMinutesAndSeconds(milliseconds / 1000);
+const clockOf = (milliseconds: number) => convertSecondToHourAndMinutesAndSeconds(milliseconds / 1000);
 
 /** A second is over by the time that it is read. */
 const second = 1000;

@@ -19,7 +19,7 @@ import { alertAfterMarking } from './shiftAlerts';
 import { useLostShift } from './useLostShift';
 import { useShiftTimer } from './useShiftTimer';
 
-export type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCESS';
+type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCESS';
 
 const restorePause = 1000;
 

@@ -36,7 +36,7 @@ interface SearchProps {
 
 const isEntry = (entry: Entry | Group): entry is Entry => !Array.isArray(entry);
 
-export function searchList(list: readonly (Entry | Group)[], text: string, isSelectSite: boolean): Entry[] {
+function searchList(list: readonly (Entry | Group)[], text: string, isSelectSite: boolean): Entry[] {
   const labelOf = (entry: Entry) =>
     isSelectSite ? ((entry as Partial<Site>).siteName ?? '') : getSelectedShiftVal(entry as Partial<Shift>);
   return list.filter(isEntry).filter((entry) => labelOf(entry).toLowerCase().includes(text.toLowerCase()));
