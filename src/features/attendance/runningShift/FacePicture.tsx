@@ -10,9 +10,7 @@ interface FacePictureProps {
 }
 
 export function FacePicture({ imageData, hasFailed = false }: FacePictureProps) {
-  const isInline = imageData.startsWith('data:');
-  const stored = files.usePictureSource(isInline ? undefined : imageData.replace(/^file:\/\//, ''));
-  const source = isInline ? { uri: imageData } : stored;
+  const source = files.usePictureSource(imageData.replace(/^file:\/\//, ''));
   return <Image source={source ?? icons.userPlaceholder} style={[styles.picture, hasFailed && styles.failed]} />;
 }
 
