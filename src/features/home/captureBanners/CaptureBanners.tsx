@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { useAppSelector } from '@/store';
 import { colors } from '@/ui/theme';
@@ -26,11 +27,14 @@ const banners = [
 export function CaptureBanners() {
   const translate = useTranslate();
   const navigation = useNavigation();
-  const captures = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer);
+  const counts = useAppSelector(
+    ({ tavrelrvReducer }) => banners.map(({ rows }) => tavrelrvReducer[rows]?.length ?? 0),
+    shallowEqual,
+  );
   return (
     <View>
-      {banners.map(({ rows, title, desc, route, gradientColor }) => {
-        const count = captures[rows]?.length ?? 0;
+      {banners.map(({ title, desc, route, gradientColor }, index) => {
+        const count = counts[index];
         return (
           count > 0 && (
             <TavrelOfflineComp
