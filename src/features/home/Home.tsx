@@ -13,7 +13,7 @@ import { HomeDashboard } from './dashboard/HomeDashboard';
 import { HomeWebViewLoader } from './HomeWebViewLoader';
 import { LanguageChanged } from './language/LanguageChanged';
 import { LanguagePick } from './language/LanguagePick';
-import { useAppLanguage } from './language/useAppLanguage';
+import { useLanguageChoice } from './language/useLanguageChoice';
 import { NoInternetComp } from './NoInternetComp';
 import { useOnboarding } from './useOnboarding';
 import { useSignInEvent } from './useSignInEvent';
@@ -35,7 +35,7 @@ function Home() {
   const mayUseWebHome = useAppSelector(selectMayUseWebHome);
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
   const isUserLoading = useIsLoading('user', 'userData');
-  const mustChooseLanguage = useAppLanguage();
+  const mustChooseLanguage = useLanguageChoice();
   const mustFinishModule = useOnboarding(mayUseWebHome);
   useUserSetUp();
   useSignInEvent();

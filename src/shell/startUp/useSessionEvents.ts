@@ -78,12 +78,14 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
     if (phase === 'signedIn') void store.dispatch(getUserData({ key: 'userData' }));
   }, [phase]);
 
-  const language = useAppSelector(({ user }) => user.userData.user?.language?.code);
+  // Each newer record of the person tries again for texts that couldn't be loaded.
+  const person = useAppSelector(({ user }) => user.userData.user);
   useEffect(() => {
-    if (!language) return;
-    void setBaseLanguage(language);
-    void setBaseLocale(language);
-  }, [language]);
+    const code = person?.language?.code;
+    if (!code) return;
+    void setBaseLanguage(code);
+    void setBaseLocale(code);
+  }, [person]);
 
   const empId = useAppSelector(selectEmployeeId);
   useEffect(() => {

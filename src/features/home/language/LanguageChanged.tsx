@@ -8,7 +8,7 @@ import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { icons } from '@/ui/pictures';
 import { colors, deviceWidth, FontFamily, size } from '@/ui/theme';
 import { languagePicture } from './languagePictures';
-import { recordLanguageChange } from './useAppLanguage';
+import { recordLanguageChange } from './useLanguageChoice';
 
 /** Written by the language setting, which restarts the app. */
 const changeFlag = 'implemented-change-language';
