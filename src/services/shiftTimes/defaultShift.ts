@@ -1,9 +1,9 @@
-import { dayReportsOf, type DayReport, type DayStatus, type Shift, type Site, type SiteReports } from '@/store/types';
+import { dayReportsOf, type DayReport, type Shift, type Site, type SiteReports } from '@/store/types';
 import { dayjs, today } from '../dates';
 import { getFormattedShiftTime } from './clockTime';
+import { isDayOff } from './daysOff';
 
 const minutesOfDay = 1440;
-const daysOff: readonly DayStatus[] = ['WEEKLY_OFF', 'HOLIDAY', 'REST_DAY', 'LEAVE', 'COMP_OFF'];
 
 /** The shift whose start is nearest to now; of two equally near ones the first. */
 export function filterAndSelectNearestShift(shifts: Shift[]): Shift | undefined {
@@ -26,7 +26,7 @@ function findDaysOff({ enforceRoster, siteId }: Partial<Site>, reports: SiteRepo
   if (!enforceRoster) return [];
   const day = today();
   return dayReportsOf(reports.find((report) => report.siteId === siteId)).filter(
-    ({ date, status }) => date === day && daysOff.includes(status),
+    ({ date, status }) => date === day && isDayOff(status),
   );
 }
 

@@ -1,3 +1,4 @@
 export { getFormattedShiftTime, getSelectedShiftVal } from './clockTime';
+export { isDayOff } from './daysOff';
 export { filterAndSelectNearestShift, getInitialSiteAndshift } from './defaultShift';
-export { isValidTimeForShift } from './markingWindow';
+export { isValidTimeForShift, usualTolerance } from './markingWindow';

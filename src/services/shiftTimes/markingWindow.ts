@@ -3,7 +3,7 @@ import { dayjs } from '../dates';
 import { getFormattedShiftTime } from './clockTime';
 
 /** Minutes before the start from which a site without a value of its own lets people mark. */
-const usualTolerance = 15;
+export const usualTolerance = 15;
 
 /**
  * Whether attendance may be marked now, and whether the shift is over. A shift over midnight is never over:

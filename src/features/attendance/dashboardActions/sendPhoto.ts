@@ -1,10 +1,10 @@
 import { toUtcText } from '@/services/dates';
+import { isDayOff } from '@/services/shiftTimes';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig } from '@/store/selectors';
 import { shiftIdOf, type MarkingImage } from '@/store/types';
 import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../marking/cooldown';
-import { isDayOff } from '../marking/daysOff';
 import { keepFaces, readFaces, type KeptFace } from '../marking/keepFaces';
 import { markFace } from '../marking/markFace';
 import { noteSelfMarking, readOpenSession } from '../marking/openSession';

@@ -1,9 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
-import { getFormattedShiftTime } from '@/services/shiftTimes';
+import { getFormattedShiftTime, usualTolerance } from '@/services/shiftTimes';
 import type { Shift } from '@/store/types';
-
-const usualTolerance = 15;
 
 type Judgement = 'open' | 'early' | 'ended';
 
