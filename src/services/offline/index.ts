@@ -18,6 +18,7 @@ export { keyTransitionForNativeCameraText } from './cameraTexts';
 export { liveMarkings } from './liveMarkings';
 export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictureFiles';
 export { onCaptureRefused, type SyncMode } from './refusedListeners';
+export { sendMarking } from './sendMarking';
 export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
 export { holdsUpLaterOnes, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';

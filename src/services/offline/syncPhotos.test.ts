@@ -30,7 +30,10 @@ jest.mock('@/platform/connectivity', () => ({
 jest.mock('@/session', () => ({
   session: { get: () => ({ phase: 'signedIn', user: { empId: 'emp-1' } }), epoch: () => 1 },
 }));
-jest.mock('../requests', () => ({ send: (call: object) => mockSend(call) }));
+jest.mock('../requests', () => ({
+  ...jest.requireActual('../requests/failure'),
+  send: (call: object) => mockSend(call),
+}));
 
 const capture = {
   shiftId: 'gate',

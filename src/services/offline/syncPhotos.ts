@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { config } from '@/platform/config';
 import { manifest } from '@/platform/config/build';
 import { connectivity } from '@/platform/connectivity';
@@ -8,12 +7,11 @@ import { runAlone } from '@/platform/tabs';
 import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
-import { send } from '../requests';
 import { captures, markPending, markRefused, signedInEmployee } from './captures';
 import { readPicture } from './pictureFiles';
 import { tellRefused, type SyncMode } from './refusedListeners';
+import { sendMarking } from './sendMarking';
 import { createSync, type Sync } from './sync';
-import type { Outcome } from './verdict';
 
 const SHOW_RESULT_FOR = 5_000;
 
@@ -22,23 +20,11 @@ const transactions: Record<string, string> = {
   '/mark-attendance-store-image': 'Sync full image store',
 };
 
-async function post(path: string, body: object, { timeout }: { timeout?: number }): Promise<Outcome> {
-  try {
-    const answer = await send<unknown>({
-      transaction: transactions[path.split('?')[0]],
-      method: 'POST',
-      url: config.BASE_TAVREL_URL + path,
-      body,
-      hasClient: true,
-      timeout,
-    });
-    return { status: answer.status, body: answer.data };
-  } catch (error) {
-    crashReports.captureException(error);
-    const response = isAxiosError(error) ? error.response : undefined;
-    return { status: response?.status, body: response?.data };
-  }
-}
+const post = (path: string, body: object, { timeout }: { timeout?: number }) =>
+  sendMarking(
+    { transaction: transactions[path.split('?')[0]], url: config.BASE_TAVREL_URL + path, body, timeout },
+    (error) => crashReports.captureException(error),
+  );
 
 function createSyncOf(mode: SyncMode) {
   const epoch = session.epoch();

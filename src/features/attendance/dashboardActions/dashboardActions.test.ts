@@ -11,6 +11,7 @@ jest.mock('@/platform/crashReports', () => ({ crashReports: { captureException: 
 jest.mock('@/services/geofence', () => ({ getLatLong: async () => ({ latitude: 1, longitude: 2 }) }));
 jest.mock('@/services/offline', () => ({
   ...jest.requireActual('@/services/offline/verdict'),
+  ...jest.requireActual('@/services/offline/sendMarking'),
   liveMarkings: new Set(),
   joinSiteShift: jest.fn(),
   getImagePathToBase64: async ({ imagePaths }: { imagePaths: string[] }) => imagePaths,

@@ -65,8 +65,7 @@ const storeWhole = async (faces: readonly Face[], { fullFacePath, capturedAt }: 
  * lost when the app ends meanwhile.
  */
 export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
-  const startedIn = session.epoch();
-  const isOwnerHere = () => session.epoch() === startedIn;
+  const isOwnerHere = session.watch();
   for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
   const [isKept] = await Promise.all([
     Promise.all(faces.map((face) => store(face, capture))),

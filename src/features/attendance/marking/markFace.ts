@@ -6,10 +6,11 @@ import {
   getItemFromDB,
   judgeMarking,
   liveMarkings,
+  sendMarking,
   type Outcome,
   type Refusal,
 } from '@/services/offline';
-import { addressOf, answerOf, send } from '@/services/requests';
+import { addressOf } from '@/services/requests';
 import type { MarkingReply, MarkingRequest, MarkingType } from '@/store/types';
 import type { KeptFace } from './keepFaces';
 import type { FaceMarkResult, LiveCapture } from './types';
@@ -27,22 +28,13 @@ const notKept: Refusal = {
   type: '',
 };
 
-async function post(reqUUID: string, body: object, timeout: number): Promise<Outcome> {
-  try {
-    const answer = await send<unknown>({
-      transaction: 'Mark attendance',
-      method: 'POST',
-      url: addressOf(config.BASE_TAVREL_URL)`/mark-attendance?req_uuid=${reqUUID}`,
-      body,
-      hasClient: true,
-      timeout,
-    });
-    return { status: answer.status, body: answer.data };
-  } catch (error) {
-    const answer = answerOf(error);
-    return { status: answer?.status, body: answer?.data };
-  }
-}
+const post = (reqUUID: string, body: object, timeout: number) =>
+  sendMarking({
+    transaction: 'Mark attendance',
+    url: addressOf(config.BASE_TAVREL_URL)`/mark-attendance?req_uuid=${reqUUID}`,
+    body,
+    timeout,
+  });
 
 const toBody = ({ capturedAt, siteId, supervisor }: LiveCapture, face: KeptFace, road: MarkingRoad) => ({
   image: face.image,
