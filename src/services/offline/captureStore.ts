@@ -1,3 +1,4 @@
+import { doOnce } from '@/platform/doOnce';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
 import { toCapture, toColumns, type CaptureRow, type FullPictureRow, type NewCapture } from './captureRows';
 import { toUtcText } from './captureTime';
@@ -30,13 +31,7 @@ const isNamedNowhere = Object.values(tables)
 
 /** The tables of the phone's captures. Writers and deleters settle after the commit. */
 export function createCaptureStore(database: SqlDatabase, employee: () => string | undefined) {
-  let created: Promise<void> | undefined;
-  /** A creation that failed at start is tried again by whoever comes next. */
-  const ready = () =>
-    (created ??= createSchema(database).catch((error) => {
-      created = undefined;
-      throw error;
-    }));
+  const ready = doOnce(() => createSchema(database));
 
   const change = async (work: (statements: SqlStatements) => Promise<void>) => {
     await ready();
