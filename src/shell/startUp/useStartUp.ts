@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { watchRefusedCaptures } from '@/features/attendance/marking/refusedCaptures';
+import { watchRefusedCaptures } from '@/features/attendance/startUp';
 import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';

@@ -1,0 +1,1 @@
+export { watchRefusedCaptures } from './marking/refusedCaptures';
