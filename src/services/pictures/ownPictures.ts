@@ -98,7 +98,7 @@ export const getEmpInfo =
       }),
     );
     if (!('answer' in outcome)) return;
-    const { faceReg, profilePicUrl } = outcome.answer.data;
+    const { faceReg, profilePicUrl } = outcome.answer;
     void dispatch(getEmployeeFace(faceReg?.faceUrl ?? ''));
     void dispatch(getProfilePic(profilePicUrl ?? ''));
   };

@@ -3,7 +3,8 @@ export { answerOf, failureMessage, statusOf, type FailureField } from './failure
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { getEmpFaceRegImage } from './getEmpFaceRegImage';
-export { request, type Outcome, type Request, type RequestKinds } from './request';
+export { load, type Load, type LoadKinds, type Outcome } from './load';
+export { request, type Request } from './request';
 export { send, type Call } from './send';
 export { apiRetry } from '@/session';
 export { checkPermission } from '@/store/permissions';

@@ -78,12 +78,45 @@ describe('a request', () => {
     expect(logs()).toMatchObject({ logs: { week: 'new', month: 'month' }, loading: { logs: false } });
   });
 
+  it('adds a further page only to the list that it was asked for', async () => {
+    const page = (key: string, isFurtherPage = false) =>
+      store.dispatch(
+        request<string>({
+          key,
+          kinds: { load: 'EMP_LIST_LOAD', data: 'REPORTEES_LIST_DATA', error: 'EMP_LIST_ERROR' },
+          url: 'https://x.test/team',
+          record: 'team',
+          isFurtherPage,
+          toPayload: (found, { team }) => (isFurtherPage ? [...team.reporteesList, found] : [found]),
+        }),
+      );
+    const list = () => store.getState().team.reporteesList;
+    const flags = () => store.getState().team.loading;
+
+    const [first, old, refresh, meanwhile, second] = answers('first', 'old second', 'refreshed', 'meanwhile', 'second');
+    const asked = [page('first'), page('more', true), page('refresh'), page('more', true)];
+    refresh();
+    await asked[2];
+    [first, old, meanwhile].forEach((release) => release());
+    await Promise.all(asked);
+    expect(list()).toEqual(['refreshed']);
+    expect(flags()).toEqual({ first: false, more: false, refresh: false });
+
+    const more = page('more', true);
+    second();
+    await more;
+    expect(list()).toEqual(['refreshed', 'second']);
+  });
+
   const refused = (status: number, data: unknown) =>
     new AxiosError('Request failed', 'ERR', undefined, null, { status, data } as AxiosError['response']);
 
   it.each([
     ['what the service says', refused(400, { errorMessage: 'Too late' }), 'Too late'],
-    ['the transport, when the service says nothing', refused(502, '<html>'), 'Request failed'],
+    ['a plain text', refused(403, 'The month is closed'), 'The month is closed'],
+    ['a wrapped message', refused(400, { errorMessage: { message: 'No face' } }), 'No face'],
+    ['the transport, when a gateway answers', refused(502, '\n<html>Bad gateway</html>'), 'Request failed'],
+    ['the transport, when the service says nothing', refused(500, null), 'Request failed'],
     ['a missing network', new AxiosError('Network Error', 'ERR_NETWORK'), 'Network Error'],
   ])('fails with the words of %s', async (_, failure, message) => {
     send.mockRejectedValueOnce(failure);

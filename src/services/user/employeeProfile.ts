@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import { actionTypes } from '@/store/actionTypes';
 import type { AppDispatch } from '@/store';
 import type { EmployeeRecord } from '@/store/types';
-import { send } from '../requests';
+import { load, send } from '../requests';
 
 /** A refused resignation leaves no status in the record itself, only in its history. */
 function withRefusedResignation(record: EmployeeRecord): EmployeeRecord {
@@ -16,19 +16,23 @@ export async function getEmployeeProfileInfo(
   shouldReturn = false,
   onDone?: (isLoaded: boolean) => void,
 ): Promise<Partial<EmployeeRecord>> {
-  dispatch({ type: actionTypes.EMPLOYEE_SELF_DATA_LOAD });
-  try {
-    const { data } = await send<EmployeeRecord>({
-      transaction: 'Emp profile info',
-      url: `${config.BASE_EMP_URL}/employee/emp-info`,
-    });
-    const record = withRefusedResignation(data);
-    dispatch({ type: actionTypes.EMPLOYEE_SELF_DATA, payload: record });
-    onDone?.(true);
-    return shouldReturn ? record : {};
-  } catch (error) {
-    onDone?.(false);
-    dispatch({ type: actionTypes.EMPLOYEE_SELF_DATA_ERROR, payload: error });
-    return {};
-  }
+  const outcome = await dispatch(
+    load({
+      name: 'Emp profile info',
+      key: 'epmloyeeData',
+      kinds: {
+        load: actionTypes.EMPLOYEE_SELF_DATA_LOAD,
+        data: actionTypes.EMPLOYEE_SELF_DATA,
+        error: actionTypes.EMPLOYEE_SELF_DATA_ERROR,
+      },
+      async ask() {
+        const url = `${config.BASE_EMP_URL}/employee/emp-info`;
+        return withRefusedResignation((await send<EmployeeRecord>({ transaction: 'Emp profile info', url })).data);
+      },
+      failure: (error) => error,
+    }),
+  );
+  const isLoaded = 'answer' in outcome;
+  onDone?.(isLoaded);
+  return isLoaded && shouldReturn ? outcome.answer : {};
 }

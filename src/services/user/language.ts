@@ -4,7 +4,7 @@ import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectUserId } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
-import { addressOf, request, send } from '../requests';
+import { addressOf, load, request, send } from '../requests';
 import { getUserData } from './getUserData';
 import { failedAnswer } from './organisation';
 
@@ -33,17 +33,21 @@ export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
 export const setPreferredLanguage =
   ({ value, label }: LanguageOption): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const key = 'changePreferredLanguage';
-    dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_LOAD, payload: true, key });
-    try {
-      const { data } = await send({
-        method: 'PUT',
-        url: addressOf(authConfig.userinfo_endpoint)`/${selectUserId(getState())}/preferred-language`,
-        body: { code: value, name: label },
-      });
-      void dispatch(getUserData({ key: 'refresh' }));
-      dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_DATA, payload: data, key });
-    } catch (error) {
-      dispatch({ type: actionTypes.CHANGE_PREFERED_LANGUAGE_ERROR, payload: (error as Error).message, key });
-    }
+    await dispatch(
+      load({
+        key: 'changePreferredLanguage',
+        kinds: {
+          load: actionTypes.CHANGE_PREFERED_LANGUAGE_LOAD,
+          data: actionTypes.CHANGE_PREFERED_LANGUAGE_DATA,
+          error: actionTypes.CHANGE_PREFERED_LANGUAGE_ERROR,
+        },
+        async ask() {
+          const url = addressOf(authConfig.userinfo_endpoint)`/${selectUserId(getState())}/preferred-language`;
+          const { data } = await send({ method: 'PUT', url, body: { code: value, name: label } });
+          void dispatch(getUserData({ key: 'refresh' }));
+          return data;
+        },
+        failure: (error) => (error as Error).message,
+      }),
+    );
   };

@@ -21,13 +21,7 @@ jest.mock('@/services/offline', () => ({
   deleteImage: jest.fn(async () => undefined),
   deleteFullFaceImage: jest.fn(async () => undefined),
 }));
-jest.mock('@/services/requests', () => ({
-  ...jest.requireActual('@/services/requests/address'),
-  ...jest.requireActual('@/services/requests/failure'),
-  ...jest.requireActual('@/services/requests/generateUUID'),
-  request: () => async () => undefined,
-  send: (call: object) => mockSend(call),
-}));
+jest.mock('@/services/requests/send', () => ({ send: (call: object) => mockSend(call) }));
 
 const sites = (...ids: string[]) => ids.map((siteId) => ({ siteId, enforceRoster: siteId === 'strict' }) as Site);
 const dashboard = () => store.getState().dashboard;

@@ -1,4 +1,4 @@
-import { failureMessage, send } from '@/services/requests';
+import { request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
@@ -13,25 +13,24 @@ interface RosterRequest extends Days {
   isLoadMore?: boolean;
 }
 
-/**
- * Narrows the sites just loaded to what the roster names, and offers them. The list and the search share the key, and
- * each needs its own answer.
- */
+/** Narrows the sites just loaded to what the roster names, and offers them. The list and the search are two records. */
 export const getEmpRosterData =
-  ({ siteIds, startDate, endDate, key: givenKey, isSearch = false, isLoadMore = false }: RosterRequest): AppThunk<Promise<void>> =>
+  ({ siteIds, startDate, endDate, key = '', isSearch = false, isLoadMore = false }: RosterRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const key = givenKey || 'rosterShiftAssigned';
     const [orgId, empId] = [selectOrgId(getState()), selectEmployeeId(getState())];
-    dispatch({ type: actionTypes.ROSTER_SHIFT_LOAD, key });
-    try {
-      const { data } = await send<RosterDay[] | ''>({
+    const outcome = await dispatch(
+      request<RosterDay[] | ''>({
         ...rosterCall({ orgId, empId, siteIds, startDate, endDate }),
         hasClient: true,
-      });
-      const payload = { data: data || [], siteIds, isSearch, isScrollToEnd: isLoadMore };
-      dispatch({ type: actionTypes.ROSTER_SHIFT_ASSIGNED, payload, key });
-      dispatch({ type: actionTypes.RESET_DEFAULT_SITE, payload: true });
-    } catch (error) {
-      dispatch({ type: actionTypes.ROSTER_SHIFT_ERR, payload: failureMessage(error), key });
-    }
+        key: key || 'rosterShiftAssigned',
+        record: isSearch ? 'roster of the found sites' : 'roster of the sites',
+        kinds: {
+          load: actionTypes.ROSTER_SHIFT_LOAD,
+          data: actionTypes.ROSTER_SHIFT_ASSIGNED,
+          error: actionTypes.ROSTER_SHIFT_ERR,
+        },
+        toPayload: (data) => ({ data: data || [], siteIds, isSearch, isScrollToEnd: isLoadMore }),
+      }),
+    );
+    if ('answer' in outcome) dispatch({ type: actionTypes.RESET_DEFAULT_SITE, payload: true });
   };

@@ -1,8 +1,9 @@
-import { failureMessage } from '@/services/requests';
-import type { AppThunk } from '@/store';
+import { load } from '@/services/requests';
+import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { Day, DaySiteList, Site } from '@/store/types';
 import { getSiteListData } from '../marking/siteRequests';
+import type { SiteDetails } from '../marking/types';
 import { getEmpRosterData } from './roster';
 
 /** The service's page size: a full page may have one behind it. */
@@ -21,13 +22,26 @@ interface SiteListRequest {
 
 const idsOf = (sites: Site[]) => sites.map(({ siteId }) => siteId);
 
-/** The newest question for the list and for the search; an older one's answer is dropped. */
-const newest: Record<'list' | 'search', symbol | undefined> = { list: undefined, search: undefined };
+type Answers = Partial<SiteDetails>[];
+
+/** The sites held so far and those just found, with the page that they came by. */
+function joinSites(answers: Answers, held: DaySiteList, heldIds: DaySiteList['inOutSiteIds'], isLoadMore: boolean) {
+  const [near, far] = isLoadMore ? [undefined, ...answers] : answers;
+  const farSites = far?.sites ?? [];
+  return {
+    sites: [...(held.data ?? near?.sites ?? []), ...farSites],
+    ids: {
+      inRadius: heldIds?.inRadius ?? idsOf(near?.sites ?? []),
+      outRadius: [...(heldIds?.outRadius ?? []), ...idsOf(farSites)],
+    },
+    mayHaveMore: farSites.length === fullPage,
+  };
+}
 
 /** Loads the sites around the phone; they are offered once the roster has had its say. */
 export const getSiteDetails =
   ({
-    key: givenKey,
+    key = '',
     startDate,
     endDate,
     isLoadMore = false,
@@ -35,51 +49,46 @@ export const getSiteDetails =
     searchSiteName: searchText = '',
   }: SiteListRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const key = givenKey || 'shift';
     const isSearch = searchText !== '';
-    const question = Symbol(key);
-    newest[isSearch ? 'search' : 'list'] = question;
-    const isOvertaken = () => newest[isSearch ? 'search' : 'list'] !== question;
 
-    dispatch({ type: actionTypes.DASHBBOARD_LOAD, key });
-    try {
-      const answers = await getSiteListData({ pageNumber, searchText, onlyOtherSites: isLoadMore });
-      const [near, far] = isLoadMore ? [undefined, ...answers] : answers;
-      if (isOvertaken()) return;
-
-      const { siteShift, searchSiteShift } = getState().dashboard;
+    function toPayload(answers: Answers, { dashboard: { siteShift, searchSiteShift } }: RootState) {
       const held: DaySiteList = isLoadMore ? (isSearch ? searchSiteShift : siteShift) : {};
       const heldIds = isSearch ? held.searchSiteIds : held.inOutSiteIds;
-      const farSites = far?.sites ?? [];
-      const sites = [...(held.data ?? near?.sites ?? []), ...farSites];
-      const ids = {
-        inRadius: heldIds?.inRadius ?? idsOf(near?.sites ?? []),
-        outRadius: [...(heldIds?.outRadius ?? []), ...idsOf(farSites)],
-      };
+      const { sites, ids, mayHaveMore } = joinSites(answers, held, heldIds, isLoadMore);
       const list = { [startDate]: sites, data: sites };
-      const mayHaveMore = farSites.length === fullPage;
-      dispatch({
-        type: actionTypes.EMP_SHIFT,
-        key,
-        payload: isSearch
-          ? {
-              isSearch,
-              tempSearchSiteShift: { ...list, searchSiteIds: ids },
-              searchPageNumber: pageNumber,
-              isSearchMoreOtherSite: mayHaveMore,
-            }
-          : {
-              isSearch,
-              tempSiteShift: { ...list, inOutSiteIds: ids, isSiteAssigned: answers[0].isSiteAssigned ?? false },
-              outSitePageNumber: pageNumber,
-              isMoreOtherSite: mayHaveMore,
-            },
-      });
-      if (!isSearch) dispatch({ type: actionTypes.SEARCH_SITE_SELECTED, payload: false });
-
-      const siteIds = idsOf(sites.filter(({ enforceRoster }) => enforceRoster));
-      await dispatch(getEmpRosterData({ siteIds, startDate, endDate, isSearch, isLoadMore }));
-    } catch (error) {
-      if (!isOvertaken()) dispatch({ type: actionTypes.DASHBBOARD_LOAD_ERROR, payload: failureMessage(error), key });
+      return isSearch
+        ? {
+            isSearch,
+            tempSearchSiteShift: { ...list, searchSiteIds: ids },
+            searchPageNumber: pageNumber,
+            isSearchMoreOtherSite: mayHaveMore,
+          }
+        : {
+            isSearch,
+            tempSiteShift: { ...list, inOutSiteIds: ids, isSiteAssigned: answers[0].isSiteAssigned ?? false },
+            outSitePageNumber: pageNumber,
+            isMoreOtherSite: mayHaveMore,
+          };
     }
+
+    const outcome = await dispatch(
+      load({
+        name: 'Sites around the phone',
+        key: key || 'shift',
+        record: isSearch ? 'found sites' : 'sites',
+        isFurtherPage: isLoadMore,
+        kinds: {
+          load: actionTypes.DASHBBOARD_LOAD,
+          data: actionTypes.EMP_SHIFT,
+          error: actionTypes.DASHBBOARD_LOAD_ERROR,
+        },
+        ask: () => getSiteListData({ pageNumber, searchText, onlyOtherSites: isLoadMore }),
+        toPayload,
+      }),
+    );
+    if (!('answer' in outcome) || outcome.isOvertaken) return;
+    if (!isSearch) dispatch({ type: actionTypes.SEARCH_SITE_SELECTED, payload: false });
+    const { tempSiteShift, tempSearchSiteShift } = getState().dashboard;
+    const siteIds = idsOf((isSearch ? tempSearchSiteShift : tempSiteShift)?.data?.filter(({ enforceRoster }) => enforceRoster) ?? []);
+    await dispatch(getEmpRosterData({ siteIds, startDate, endDate, isSearch, isLoadMore }));
   };

@@ -1,0 +1,91 @@
+import { CanceledError, isCancel } from 'axios';
+import { crashReports } from '@/platform/crashReports';
+import { session } from '@/session';
+import type { ActionType, AppThunk, RootState } from '@/store';
+import type { Tenure } from '@/store/types';
+import { failureMessage, statusOf, type FailureField } from './failure';
+import { askAbout } from './questions';
+
+export interface LoadKinds {
+  /** Missing where the slice keeps no flags for it. */
+  load?: ActionType;
+  data: ActionType;
+  error?: ActionType;
+}
+
+export interface LoadOptions<Result> {
+  /** Names the loading and error flags. */
+  key: string;
+  kinds: LoadKinds;
+  /** What the slice gets of the result; all of it unless said. */
+  toPayload?(result: Result, state: RootState): unknown;
+  /** Where the service says what went wrong, or how to make the error kind's payload. */
+  failure?: FailureField | ((error: unknown) => unknown);
+  /** The period that the answer is for. A question for another one doesn't overtake it. */
+  tenure?: Tenure;
+  /**
+   * What the load fills, where several keys fill the same: a first load, a refresh and a further page. The newest
+   * question for it counts, whatever its key.
+   */
+  record?: string;
+  /** Adds to the record, and is dropped when the record is being replaced. */
+  isFurtherPage?: boolean;
+}
+
+export interface Load<Result> extends LoadOptions<Result> {
+  /** Names the load in reports. */
+  name?: string;
+  /** Asks whatever it takes. What is known before the end can be shown at once. */
+  ask(show: (result: Result) => void): Promise<Result>;
+}
+
+export type Outcome<Result> =
+  /** An overtaken answer changed nothing in the slice. */
+  { answer: Result; isOvertaken: boolean } | { error: unknown };
+
+function report(error: unknown, name: string): void {
+  if (statusOf(error) === undefined) console.warn(name, failureMessage(error));
+  else crashReports.captureException(error, { call: name });
+}
+
+/**
+ * The way of everything that a slice gets from a service: load kind, question, then data or error kind, all under one
+ * key. An answer that a newer question has overtaken changes nothing but its own loading flag, and one of an ended
+ * session nothing at all. The outcome tells the caller what came.
+ */
+export const load =
+  <Result>(options: Load<Result>): AppThunk<Promise<Outcome<Result>>> =>
+  async (dispatch, getState) => {
+    const { key, kinds, ask, toPayload, failure = 'errorMessage', tenure, record, isFurtherPage = false } = options;
+    const name = options.name ?? `${kinds.data} ${key}`;
+    const isSessionHere = session.watch();
+    const question = askAbout([record ?? `${kinds.data} ${key}`, tenure].join(' '), isFurtherPage);
+    const flag = askAbout(`flag ${kinds.load} ${key}`);
+
+    const show = (result: Result) => {
+      const payload = toPayload ? toPayload(result, getState()) : result;
+      dispatch({ type: kinds.data, payload, key, tenure });
+      question.replaced();
+    };
+    const clearFlag = () => {
+      if (kinds.load && flag.counts()) dispatch({ type: kinds.load, payload: false, key });
+    };
+
+    if (kinds.load) dispatch({ type: kinds.load, payload: true, key });
+    try {
+      const answer = await ask((early) => isSessionHere() && question.counts() && show(early));
+      if (!isSessionHere()) return { error: new CanceledError('The session has ended') };
+      const isOvertaken = !question.counts();
+      if (isOvertaken) clearFlag();
+      else show(answer);
+      return { answer, isOvertaken };
+    } catch (error) {
+      // Cancelled because the session has ended: the next person's slices don't hear of it.
+      if (isCancel(error) || !isSessionHere()) return { error };
+      report(error, name);
+      const payload = typeof failure === 'function' ? failure(error) : failureMessage(error, failure);
+      if (!question.counts()) clearFlag();
+      else if (kinds.error) dispatch({ type: kinds.error, payload, key });
+      return { error };
+    }
+  };
