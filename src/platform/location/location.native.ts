@@ -1,6 +1,7 @@
 import * as ExpoLocation from 'expo-location';
 import { AppState } from 'react-native';
 import { inTime } from '../inTime';
+import { askInTurn } from '../permissions/askInTurn';
 import { LocationError, type Location } from './types';
 
 const isOn = () => ExpoLocation.hasServicesEnabledAsync();
@@ -29,7 +30,7 @@ export const location: Location = {
   },
   async promptForService() {
     if (await isOn()) return true;
-    return ExpoLocation.enableNetworkProviderAsync().then(isOn, () => false);
+    return askInTurn(() => ExpoLocation.enableNetworkProviderAsync()).then(isOn, () => false);
   },
   /** The library tells no changes, so it is asked whenever the person comes back from the system's settings. */
   onServiceChange(listener) {

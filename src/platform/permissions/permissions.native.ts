@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import { Alert, PermissionsAndroid, Platform, type Permission as SystemPermission } from 'react-native';
+import { askInTurn } from './askInTurn';
 import type { Permission, Permissions, Rationale } from './types';
 
 const { ACCESS_FINE_LOCATION, CAMERA, POST_NOTIFICATIONS, RECORD_AUDIO, WRITE_EXTERNAL_STORAGE } =
@@ -44,12 +45,13 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     const name = systemNames[permission];
     if (!name || (await check(permission))) return true;
-    if (permission === 'location') return requestLocation(rationale);
-    return (await PermissionsAndroid.request(name, rationale)) === PermissionsAndroid.RESULTS.GRANTED;
+    if (permission === 'location') return askInTurn(() => requestLocation(rationale));
+    const answer = await askInTurn(() => PermissionsAndroid.request(name, rationale));
+    return answer === PermissionsAndroid.RESULTS.GRANTED;
   },
   async requestAll(wanted) {
     const names = wanted.flatMap((permission) => systemNames[permission] ?? []);
-    const answers = await PermissionsAndroid.requestMultiple(names);
+    const answers = await askInTurn(() => PermissionsAndroid.requestMultiple(names));
     return names.every((name) => answers[name] === PermissionsAndroid.RESULTS.GRANTED);
   },
 };

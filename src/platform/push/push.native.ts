@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import { defineTask } from 'expo-task-manager';
+import { askInTurn } from '../permissions/askInTurn';
 import type { Push, PushMessage } from './types';
 
 const backgroundTask = 'push-in-background';
@@ -41,7 +42,7 @@ function onTap(isWanted: (notification: Notification) => boolean, listener: (dat
 }
 
 export const push: Push = {
-  requestPermission: async () => (await Notifications.requestPermissionsAsync()).granted,
+  requestPermission: async () => (await askInTurn(() => Notifications.requestPermissionsAsync())).granted,
   getToken: () => whereThereIsAService(async () => (await Notifications.getDevicePushTokenAsync()).data as string),
   async deleteToken() {
     await whereThereIsAService(Notifications.unregisterForNotificationsAsync);

@@ -24,12 +24,14 @@ export async function seal(text: string): Promise<string> {
   return sealed.combined('base64');
 }
 
+const toBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+
 /** Null when it can't be opened: the key went with a reinstallation, or the text was changed. */
 export async function unseal(sealed: string): Promise<string | null> {
   try {
     const key = await readKey();
     if (!key) return null;
-    return new TextDecoder().decode(await aesDecryptAsync(AESSealedData.fromCombined(sealed), key));
+    return new TextDecoder().decode(await aesDecryptAsync(AESSealedData.fromCombined(toBytes(sealed)), key));
   } catch {
     return null;
   }
