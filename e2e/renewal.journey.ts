@@ -41,8 +41,12 @@ journey('a session that the service has ended leads to the sign-in page, where s
 journey('a renewal without an answer keeps the session: quit, start again, and go on', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
   sandbox.control.expireTokens();
-  sandbox.control.addFault({ path: '/auth/token', status: 503, times: 20 });
+  sandbox.control.addFault({ path: '/auth/token', status: 503, times: 'always' });
   await page.reload();
+  await expect(button(page, 'try again later')).toBeVisible();
+  await page.waitForTimeout(3000);
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(1 + 20);
+  sandbox.control.clearFaults();
   await button(page, 'try again later').click();
   await expect(page.getByRole('heading', { name: 'Zelvora Business is closed' })).toBeVisible();
   await button(page, 'Start again').click();

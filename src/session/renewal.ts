@@ -7,6 +7,7 @@ interface Renewal {
   apiRetry(request: RetryRequest): Promise<RetryOutcome>;
   endpoint: string;
   headers: Record<string, string>;
+  mayAsk(): boolean;
   /** The session is over. */
   onRefused(): Promise<void>;
   /** The service didn't answer; the tokens stay. */
@@ -17,7 +18,7 @@ interface Renewal {
  * One renewal at a time; whoever asks meanwhile waits for it. A refresh token works once, so of a browser's tabs one
  * renews and the others take up what it has stored.
  */
-export function createRenewal({ tokens, apiRetry, endpoint, headers, onRefused, onExhausted }: Renewal) {
+export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onRefused, onExhausted }: Renewal) {
   let isRenewing = false;
   let waiting: ((token: string | null) => void)[] = [];
 
@@ -32,7 +33,7 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, onRefused, 
     const askedIn = tokens.epoch();
     const newer = await findNewer(refused);
     const refresh_token = tokens.get()?.refresh_token;
-    if (newer || !refresh_token) return newer;
+    if (newer || !refresh_token || !mayAsk()) return newer;
 
     const payload = { grant_type: 'refresh_token', refresh_token };
     const outcome = await apiRetry({ endpoint, payload, headers, maxRetries: 20 });

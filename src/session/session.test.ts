@@ -41,6 +41,7 @@ async function signedIn(
     apiRetry: makeApiRetry(http),
     endpoint: tokenEndpoint,
     headers: { Authorization: 'Basic app' },
+    mayAsk: () => !events.includes('exhausted'),
     onRefused: async () => {
       events.push('refused');
       await tokens.drop();

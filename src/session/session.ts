@@ -50,9 +50,17 @@ async function endSession(): Promise<void> {
   await dropped;
 }
 
+/** The start screen says that the service is down, which is left in peace until the person starts again. */
+let isDown = false;
+export const askAgain = () => {
+  isDown = false;
+};
+
 /** A network that has gone is no failure of the service: the calls fail, and the session waits. */
 async function reportExhausted(): Promise<void> {
-  if ((await connectivity.refresh()).isInternetReachable !== false) fail('tokenError');
+  isDown = true;
+  isDown = (await connectivity.refresh()).isInternetReachable !== false;
+  if (isDown) fail('tokenError');
 }
 
 installInterceptors(http, {
@@ -62,6 +70,7 @@ installInterceptors(http, {
     apiRetry,
     endpoint: authConfig.token_endpoint,
     headers,
+    mayAsk: () => !isDown,
     onRefused: endSession,
     onExhausted: () => void reportExhausted(),
   }),

@@ -4,7 +4,7 @@ import { identify, welcome } from './identify';
 import { readStoredIdentity } from './identity';
 import { forgetPersonLater } from './pendingReset';
 import { handleRedirectUri } from './redirect';
-import { state, tokens } from './session';
+import { askAgain, state, tokens } from './session';
 import { sharedKeys } from './tokens';
 
 /** A browser's tabs share one session: its end reaches all of them, and with another person a tab starts anew. */
@@ -24,10 +24,11 @@ async function followOtherTabs(key: string): Promise<void> {
 }
 
 /**
- * Takes up the stored session, or the sign-in whose link has started the app. Called once, when everything that an
+ * Takes up the stored session, or the sign-in whose link has started the app. Called at each start, when everything that an
  * older version stored is in place.
  */
 export async function startSession(link: string | null): Promise<void> {
+  askAgain();
   await tokens.load().catch((error: Error) => console.warn('The stored session could not be read', error.message));
   keyValueStore.onChangedElsewhere((key) => void followOtherTabs(key));
   if (link) await handleRedirectUri(link);

@@ -6,6 +6,9 @@ import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import { routeOf } from './routes';
 import { statusBarOf } from './statusBarRule';
 
+/** Nobody is let in there: what a signed-in person sees isn't asked for. */
+const outside = ['Splash', 'WebPage'];
+
 let previous: string | undefined;
 
 function colourStatusBar(route: string): void {
@@ -18,7 +21,7 @@ function colourStatusBar(route: string): void {
 /** What changes with each step that a person takes: the status bar, the badge, and the home page's loader. */
 export function followRoute(route: string): void {
   colourStatusBar(route);
-  if (session.get().phase !== 'signedIn') return;
+  if (session.get().phase !== 'signedIn' || outside.includes(route)) return;
   const state = store.getState();
   void callNotificationCount(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '', store.dispatch);
   if (routeOf(route)?.reloadsHome) store.dispatch(setHomePageLoader({ isLoading: true }));
