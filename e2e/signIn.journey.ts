@@ -58,12 +58,16 @@ journey('a sign-in that can not begin, gets no tokens or no identity says so and
   await pick(page, 'Asha Rao');
   await again.click();
 
+  sandbox.control.addFault({ path: '/auth/token', status: 401 });
+  await pick(page, 'Asha Rao');
+  await again.click();
+
   sandbox.control.addFault({ path: '/auth/user/info', status: 503 });
   await pick(page, 'Asha Rao');
   await button(page, 'try again').click();
   await expect(tab(page, 'Home')).toBeVisible();
-  expect(callsTo(sandbox, tokenCalls)).toHaveLength(6);
-  forgive(problems, /status of 503/);
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(7);
+  forgive(problems, /status of (401|503)/);
 });
 
 journey.describe('with an address of its own to come back to', () => {

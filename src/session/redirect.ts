@@ -28,7 +28,6 @@ async function exchange(code: string, code_verifier: string | null): Promise<voi
     },
     headers,
   });
-  if ('refused' in outcome) return;
   if (!('answer' in outcome) || !isTokens(outcome.answer.data)) return giveUp();
   runPendingReset();
   await keyValueStore.multiRemove(personKeys);
