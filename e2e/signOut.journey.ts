@@ -1,4 +1,43 @@
+import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, signOut, tab, tokenCalls } from './journey';
+
+/** The kinds of pictures in the browser's store, beside a capture that waits. */
+const storedPictures = (page: Page) =>
+  page.evaluate(async () => {
+    const done = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    if (!(await indexedDB.databases()).length) return '';
+    const database = await done(indexedDB.open('files'));
+    const pictures = database.transaction('blobs', 'readwrite').objectStore('blobs');
+    await done(pictures.put(new Blob(['face']), '/documents/capture-1_0.jpg'));
+    const paths = await done(pictures.getAllKeys());
+    database.close();
+    return paths.map((path) => /\w+/.exec(String(path).split('/').at(-1) ?? '')?.[0]).sort().join(' ');
+  });
+
+for (const [road, leave] of [
+  ['a sign-out', signOut],
+  ['the end of the session at the service', (page: Page) => page.reload()],
+] as const)
+  journey(`after ${road} no picture of the person stays, and their events are nobody's`, async ({ page, sandbox, problems }) => {
+    await signIn(page, 'Asha Rao');
+    await expect.poll(() => storedPictures(page)).toBe('capture empPic profilePic');
+    if (leave !== signOut) sandbox.control.endSessions();
+    await leave(page);
+    await expect(signInPage(page).getByRole('list')).toBeVisible();
+    await expect.poll(() => storedPictures(page)).toBe('capture');
+
+    await pick(page, 'Ravi Menon');
+    await expect(tab(page, 'Team')).toBeVisible();
+    await page.goto('about:blank'); // sends what is left
+    const signIns = () =>
+      (sandbox.control.received().analytics.flat() as { name: string; profile?: object }[]).filter(
+        ({ name }) => name === 'ZV_tavrel_App_signIn',
+      );
+    await expect.poll(signIns).toHaveLength(2);
+    expect(signIns().at(-1)?.profile).toBeUndefined();
+    forgive(problems, /status of 401/);
+  });
 
 journey('whoever signs in right after a sign-out keeps what is theirs', async ({ page }) => {
   await signIn(page, 'Asha Rao');

@@ -25,4 +25,7 @@ export const analytics: Analytics = {
   userLogin(next) {
     profile = next;
   },
+  userLogout() {
+    profile = undefined;
+  },
 };

@@ -1,11 +1,11 @@
 import { config } from '@/platform/config';
-import { files } from '@/platform/files';
 import { session } from '@/session';
 import type { ActionType, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { arrayBufferToJpg } from '../offline';
 import { failureMessage, request } from '../requests';
 import { faceTransaction, fetchPicture } from './fetchPicture';
+import { removeFile, storedOf, teamPrefix } from './stored';
 
 interface PictureKind {
   base: string;
@@ -30,12 +30,6 @@ const profile: PictureKind = {
   prefix: 'profilePic',
   data: actionTypes.PROFILE_PIC,
 };
-
-const removeFile = (path: string) =>
-  files.remove(path).catch((error: Error) => console.warn('A picture could not be deleted', error.message));
-
-const storedOf = async ({ prefix }: PictureKind) =>
-  (await files.listDocuments()).filter((name) => name.startsWith(`${prefix}-`)).map(files.documentPath);
 
 /** The new picture is stored and shown before the old one goes; a failure keeps the old one. */
 const load =
@@ -73,11 +67,12 @@ export const removeProfilePic = (): AppThunk<Promise<void>> => async (dispatch, 
   if (profilePic) await removeFile(profilePic);
 };
 
-/** Nothing of a person's looks stays behind when they leave. */
-export const removeFaceAndProfileOnLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { empPic } = getState().dashboard;
+/** No face that a person could see stays behind when they leave. Their captures do: those wait for their owner. */
+export const removeFaceAndProfileOnLogout = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: actionTypes.REMOVE_EMP_PIC, payload: '', key: face.key });
-  await Promise.all([dispatch(removeProfilePic()), empPic && removeFile(empPic)]);
+  dispatch({ type: actionTypes.REMOVE_PROFILE_PIC, payload: '', key: profile.key });
+  const stored = await Promise.all([face, profile, { prefix: teamPrefix }].map(storedOf));
+  await Promise.all(stored.flat().map(removeFile));
 };
 
 /** The attendance service's own record of the employee, with both pictures. */

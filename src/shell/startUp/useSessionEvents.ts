@@ -12,6 +12,7 @@ import { handleRedirectUri, identify, session, useSession, type Identity } from 
 import { store, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId } from '@/store/selectors';
+import { useLeftovers } from './useLeftovers';
 
 /** What the analytics service learns of a sign-in. */
 const signInAttributes = (user: Identity) => ({
@@ -59,6 +60,7 @@ const openTabs = { index: 0, routes: [{ name: 'AuthStack' }] };
 
 /** Joins the session with the screens: where a sign-in, a failure and a link lead. */
 export function useSessionEvents(navigation: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>) {
+  useLeftovers();
   useEffect(() => {
     const ends = [
       session.listen({
