@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, columnWidth, FontFamily } from '@/ui/theme';
 import { Buttons } from './groups/Buttons';
 import { Calendars } from './groups/Calendars';
@@ -10,31 +10,26 @@ import { Headers } from './groups/Headers';
 import { Lists } from './groups/Lists';
 import { Loaders } from './groups/Loaders';
 import { Overlays } from './groups/Overlays';
+import { Pages } from './groups/Pages';
 import { LanguageChoice } from './LanguageChoice';
 
-const groups = { Buttons, Fields, Calendars, Lists, Overlays, Headers, Loaders, Feedback };
+const groups = { Pages, Buttons, Fields, Calendars, Lists, Overlays, Headers, Loaders, Feedback };
 const Stack = createNativeStackNavigator();
 
-function Groups() {
-  return (
-    <FlatList
-      data={Object.entries(groups)}
-      keyExtractor={([name]) => name}
-      initialNumToRender={Object.keys(groups).length}
-      style={styles.page}
-      contentContainerStyle={styles.column}
-      ListHeaderComponent={LanguageChoice}
-      renderItem={({ item: [name, Group] }) => (
-        <View style={styles.group}>
-          <Text accessibilityRole="header" style={styles.heading}>
-            {name}
-          </Text>
-          <Group />
-        </View>
-      )}
-    />
-  );
-}
+/** No list: the lists among the samples scroll by themselves only outside another one. */
+const Groups = () => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
+    <LanguageChoice />
+    {Object.entries(groups).map(([name, Group]) => (
+      <View key={name} style={styles.group}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {name}
+        </Text>
+        <Group />
+      </View>
+    ))}
+  </ScrollView>
+);
 
 /** Every component of the kit with its states, for whoever works on them. Only the development build has it. */
 export default function KitPage() {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ErrorHandler as ErrorView, NoInternetView } from '@/ui/kit';
-import { ErrorHandler, networkError } from '@/ui/kit/feedback/ErrorHandler';
+import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
+import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { Sample } from '../Sample';
 
 const retry = () => {};

@@ -2,7 +2,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
-import { ErrorHandler, networkError } from './ErrorHandler';
+import { ErrorHandler } from './ErrorHandler';
+import { networkError } from './explainFailure';
 
 /** Tells that there's no data; only a missing connection is told as a failure. */
 export function Error({ error, onRefresh }: { error?: string; onRefresh?: () => void }) {

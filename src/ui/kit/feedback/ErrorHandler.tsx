@@ -1,7 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useTranslate, type Translate } from '@/languages';
+import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { explainFailure, networkError } from './explainFailure';
 import { RetryText } from './RetryText';
 
 interface ErrorHandlerProps {
@@ -13,30 +14,13 @@ interface ErrorHandlerProps {
   onRefresh?: () => void;
 }
 
-/** The message of a request that got no answer. */
-export const networkError = 'Network Error';
-
-function explain(failure: string | undefined, message: string | undefined, translate: Translate) {
-  if (failure === networkError) {
-    return {
-      picture: icons.noNetwork,
-      title: translate('fendra_app.issue_internet.no_internet_connection'),
-      advice: translate('fendra_app.issue_internet.check_connection'),
-    };
-  }
-  return {
-    picture: icons.generalError,
-    title: message || translate('fendra_app.issue_internet.server_down'),
-    advice: message ? '' : translate('fendra_app.issue_internet.please_try_again'),
-  };
-}
-
 export function ErrorHandler({ error, getError, message, onRefresh }: ErrorHandlerProps) {
   const translate = useTranslate();
-  const { picture, title, advice } = explain(getError ? getError() : error, message, translate);
+  const isOffline = (getError ? getError() : error) === networkError;
+  const { title, advice } = explainFailure(isOffline ? networkError : message, translate);
   return (
     <View style={styles.page}>
-      <Image source={picture} style={styles.picture} resizeMode="contain" />
+      <Image source={isOffline ? icons.noNetwork : icons.generalError} style={styles.picture} resizeMode="contain" />
       <View role="alert">
         <Text style={styles.title}>{title}</Text>
         {!!advice && <Text style={styles.advice}>{advice}</Text>}

@@ -1,0 +1,23 @@
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { icons } from '@/ui/pictures';
+import { size } from '@/ui/theme';
+import { texts } from './texts';
+
+interface EmptyProps {
+  text: string;
+  picture?: ImageSourcePropType;
+}
+
+/** There is nothing to show, and that is known. */
+export const Empty = ({ text, picture = icons.rectangleError }: EmptyProps) => (
+  <View style={styles.place}>
+    <Image source={picture} style={styles.picture} resizeMode="contain" />
+    <Text style={[texts.heading, styles.text]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[16], padding: size[24] },
+  picture: { width: size[130], height: size[130] },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,51 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { DeviceContext } from '@/session';
+import { colors, size } from '@/ui/theme';
+import { ErrorHandler } from '../feedback/ErrorHandler';
+import { explainFailure } from '../feedback/explainFailure';
+import { RetryText } from '../feedback/RetryText';
+import type { LoadFailure } from './loads';
+import { texts } from './texts';
+
+interface FailedProps {
+  error: LoadFailure;
+  onRetry: () => void;
+}
+
+/** Nothing could be loaded. What failed for lack of a network is asked again when it comes back. */
+export function FailedPage({ error, onRetry }: FailedProps) {
+  const { isConnected } = useContext(DeviceContext);
+  const wasConnected = useRef(isConnected);
+  const onConnection = useEffectEvent(() => {
+    if (isConnected && !wasConnected.current) onRetry();
+    wasConnected.current = isConnected;
+  });
+  useEffect(() => onConnection(), [isConnected]);
+  return <ErrorHandler error={String(error)} onRefresh={onRetry} />;
+}
+
+/** Stands beside what is there when a part couldn't be loaded. */
+export function FailedRow({ error, onRetry }: FailedProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      <Text role="alert" numberOfLines={2} style={[texts.detail, styles.text]}>
+        {explainFailure(error, translate).title}
+      </Text>
+      <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: size[56],
+    paddingLeft: size[16],
+    backgroundColor: colors.orangeTen,
+  },
+  text: { flex: 1 },
+});
