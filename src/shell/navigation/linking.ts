@@ -1,5 +1,6 @@
-import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
+import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { initialRoutes, stackRoutes, type StackName } from './routes';
+import { reopen } from './reopen';
 
 interface Screens {
   [route: string]: string | { path?: string; initialRouteName?: string; screens: Screens };
@@ -37,10 +38,11 @@ const screens: Screens = {
 
 /**
  * Lets a browser's back, forward and reload work. Parameters can hold whole records, so they stay out of the
- * address, and every screen does without them after a reload.
+ * address, and none are taken from it.
  */
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [],
   getPathFromState: (state, options) => getPathFromState(state, options).split('?')[0] ?? '/',
+  getStateFromPath: (address, options) => getStateFromPath(reopen(address), options),
   config: { screens } as Config,
 };

@@ -11,6 +11,15 @@ interface Route {
   reloadsHome?: true;
 }
 
+type Screens = ReactNavigation.ScreenParams & { Home: undefined; MyTeam: undefined; Profile: undefined };
+
+type OpensWithoutParams = { [Name in keyof Screens]: undefined extends Screens[Name] ? Name : never }[keyof Screens];
+
+/** A reload brings no parameters: a route that needs them says what opens in its place. */
+type Reopening<Params> = undefined extends Params ? { reopensAs?: never } : { reopensAs: OpensWithoutParams };
+
+type Routes = { [Name in keyof Screens]: Route & Reopening<Screens[Name]> };
+
 /** Every route below the tabs. Screens open one another by these names. */
 export const routes = {
   Home: { screen: 'Home' },
@@ -19,70 +28,72 @@ export const routes = {
     statusBar: 'WHITE',
     hidesTabBar: true,
     reloadsHome: true,
+    reopensAs: 'Home',
   },
   Leaves: { screen: 'Leaves' },
   OptionalHoldiday: { screen: 'OptionalHoliday', hidesTabBar: true },
-  OptionalLeaveApply: { screen: 'ApplyOptionalLeave', hidesTabBar: true },
-  ReApplyOptionalLeave: { screen: 'ReApplyOptionalLeave', hidesTabBar: true },
+  OptionalLeaveApply: { screen: 'ApplyOptionalLeave', hidesTabBar: true, reopensAs: 'OptionalHoldiday' },
+  ReApplyOptionalLeave: { screen: 'ReApplyOptionalLeave', hidesTabBar: true, reopensAs: 'OptionalHoldiday' },
   Tavrel: { screen: 'Tavrel', reloadsHome: true },
   Selfie: { screen: 'TakeSelfie' },
   LoginStatus: { screen: 'LoginStatus' },
   DateSelection: { screen: 'DateSelection' },
   Roster: { screen: 'Roster' },
   ApplyLeaves: { screen: 'ApplyLeaves' },
-  LeaveDateSelection: { screen: 'LeaveDateSelection' },
+  LeaveDateSelection: { screen: 'LeaveDateSelection', reopensAs: 'ApplyLeaves' },
   Logs: { screen: 'Logs', reloadsHome: true },
   Payroll: { screen: 'Payroll' },
   ITDeclaration: { screen: 'ITDeclaration' },
   CurrentSalaryRate: { screen: 'SalaryInfo' },
-  PayrollDetails: { screen: 'PayrollDetails' },
+  PayrollDetails: { screen: 'PayrollDetails', reopensAs: 'Payroll' },
   ITComputation: { screen: 'ITComputation' },
   Insurance: { screen: 'InsuranceList' },
-  InsurancePlanDetails: { screen: 'InsurancePlanDetails' },
+  InsurancePlanDetails: { screen: 'InsurancePlanDetails', reopensAs: 'Insurance' },
   InsuranceHealthCard: { screen: 'InsuranceHealthCard' },
-  ProofSubmission: { screen: 'ProofSubmission' },
-  ProductInWebview: { screen: 'ProductInWebview' },
+  ProofSubmission: { screen: 'ProofSubmission', reopensAs: 'ITDeclaration' },
+  ProductInWebview: { screen: 'ProductInWebview', reopensAs: 'Home' },
   Setting: { screen: 'Setting', hidesTabBar: true },
   TransitionScreen: { screen: 'TransitionScreen', statusBar: 'WHITE', hidesTabBar: true },
   TavrelScreen: { screen: 'TavrelScreen', statusBar: 'LIGHT_GREEN', hidesTabBar: true },
-  TavrelStatusScreen: { screen: 'TavrelStatusScreen', hidesTabBar: true },
+  TavrelStatusScreen: { screen: 'TavrelStatusScreen', hidesTabBar: true, reopensAs: 'TransitionScreen' },
   OfflineDBScreen: { screen: 'OfflineDBScreen', statusBar: 'WHITE', hidesTabBar: true },
   LogsRejectedPage: { screen: 'LogsRejectedPage', statusBar: 'WHITE', hidesTabBar: true },
   DocumentCentre: { screen: 'DocumentCentrePage', statusBar: 'GRADIENT_PINK' },
-  DocumentDetail: { screen: 'DetailPage', statusBar: 'GRADIENT_PINK' },
+  DocumentDetail: { screen: 'DetailPage', statusBar: 'GRADIENT_PINK', reopensAs: 'DocumentCentre' },
 
   Team: { screen: 'Team' },
   RegularisationApprovals: { screen: 'RegularisationApprovals' },
   MyTeam: { screen: 'MyTeam', statusBar: 'SKY_BLUE_FADED' },
-  EditSiteOrRole: { screen: 'EditSiteOrRole', statusBar: 'WHITE' },
-  EmployeeProfile: { screen: 'EmployeeProfile', statusBar: 'WHITE' },
+  EditSiteOrRole: { screen: 'EditSiteOrRole', statusBar: 'WHITE', reopensAs: 'MyTeam' },
+  EmployeeProfile: { screen: 'EmployeeProfile', statusBar: 'WHITE', reopensAs: 'MyTeam' },
   MyTeamListing: { screen: 'MyTeamListing', statusBar: 'WHITE' },
   SiteListing: { screen: 'SiteListing', statusBar: 'WHITE' },
-  SiteShiftMetricsListing: { screen: 'SiteShiftMetricsListing', statusBar: 'WHITE' },
-  TeamAttendance: { screen: 'TeamAttendance', statusBar: 'WHITE' },
-  TerminateEmployee: { screen: 'TerminateEmployee', statusBar: 'WHITE' },
+  SiteShiftMetricsListing: { screen: 'SiteShiftMetricsListing', statusBar: 'WHITE', reopensAs: 'SiteListing' },
+  TeamAttendance: { screen: 'TeamAttendance', statusBar: 'WHITE', reopensAs: 'SiteListing' },
+  TerminateEmployee: { screen: 'TerminateEmployee', statusBar: 'WHITE', reopensAs: 'MyTeam' },
   LeaveApproval: { screen: 'LeaveApproval', statusBar: 'WHITE' },
   HolidaysApproval: { screen: 'HolidaysApproval', statusBar: 'WHITE' },
   SeparationRequests: { screen: 'SeparationRequests', statusBar: 'WHITE' },
   SeparationRequest: { screen: 'SeparationRequestPage', statusBar: 'WHITE' },
-  ClearanceForm: { screen: 'ClearanceFormPage', statusBar: 'WHITE' },
+  ClearanceForm: { screen: 'ClearanceFormPage', statusBar: 'WHITE', reopensAs: 'SeparationRequests' },
 
   Profile: { screen: 'ProfileWrapper', statusBar: 'WHITE' },
   OfficialDetail: { screen: 'OfficialDetailPage', statusBar: 'WHITE' },
 
   HelpAndSupport: { screen: 'HelpAndSupport', statusBar: 'WHITE' },
-  HelpCategorySection: { screen: 'HelpCategorySection', statusBar: 'WHITE' },
-  HelpCategorySubSection: { screen: 'HelpCategorySection', statusBar: 'WHITE' },
-  HelpSubCategoryDetail: { screen: 'HelpSubCategoryDetail', statusBar: 'WHITE' },
-  YourQuery: { screen: 'YourQuery', statusBar: 'WHITE' },
-  QueryDetail: { screen: 'QueryDetailPage', statusBar: 'WHITE' },
+  HelpCategorySection: { screen: 'HelpCategorySection', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
+  HelpCategorySubSection: { screen: 'HelpCategorySection', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
+  HelpSubCategoryDetail: { screen: 'HelpSubCategoryDetail', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
+  YourQuery: { screen: 'YourQuery', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
+  QueryDetail: { screen: 'QueryDetailPage', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
   HelpZendeskForm: { screen: 'HelpZendeskForm', statusBar: 'WHITE' },
   ApiFailure: { screen: 'ApiFailureScreen', statusBar: 'WHITE' },
-} as const satisfies Record<string, Route>;
+} as const satisfies Routes;
 
 export type RouteName = keyof typeof routes;
 
-export const routeOf = (name: string): Route | undefined => (routes as Record<string, Route | undefined>)[name];
+export const routeOf = (name: string): (Route & { reopensAs?: RouteName }) | undefined =>
+  name in routes ? routes[name as RouteName] : undefined;
 
 const helpRoute = 'HelpAndSupportStack';
 

@@ -1,21 +1,15 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { appControl } from '@/platform/app';
+import { useParams } from '@/services/navigation';
 import { DeviceContext, identify, session, useSession } from '@/session';
 import { store } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
 import { StartPicture } from './StartPicture';
-
-interface Params {
-  login?: boolean;
-  error?: boolean;
-  networkError?: boolean;
-  tokenError?: boolean;
-}
 
 const setLaunchTime = (key: 'openHomeLand' | 'openHomeLoad', payload: Date | '') =>
   store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload, key });
@@ -37,7 +31,7 @@ function clearLaunch() {
 export default function Splash() {
   const translate = useTranslate();
   const navigation = useNavigation();
-  const { login, error, networkError, tokenError } = (useRoute().params ?? {}) as Params;
+  const { login, error, networkError, tokenError } = useParams<'Splash'>();
   const { isConnected } = useContext(DeviceContext);
   const isConnectionKnown = useIsConnectionKnown();
   const { phase } = useSession();

@@ -1,19 +1,14 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { cameraModule } from '@/platform/camera';
 import { keyValueStore } from '@/platform/storage';
+import { useParams } from '@/services/navigation';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
 import { Button } from '@/ui/kit/buttons/Button';
 import { icons } from '@/ui/pictures';
 import { colors, FontFamily, size } from '@/ui/theme';
-
-interface Params {
-  selectedShiftId?: string;
-  selectedSiteId?: string;
-  isOthers?: boolean;
-}
 
 /** The camera's own screen covers the way back. */
 const returnDelay = 1000;
@@ -22,7 +17,7 @@ const returnDelay = 1000;
 export default function TakeSelfie() {
   const translate = useTranslate();
   const navigation = useNavigation();
-  const { selectedShiftId = '', selectedSiteId = '', isOthers = false } = (useRoute().params ?? {}) as Params;
+  const { selectedShiftId = '', selectedSiteId = '', isOthers = false } = useParams<'Selfie'>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {

@@ -1,8 +1,9 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { WebPage as Page, type WebPageHandle, type WebPageMessage } from '@/platform/webPage';
+import { useParams } from '@/services/navigation';
 import { useSession } from '@/session';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -36,7 +37,7 @@ const Loading = () => (
 /** The sign-in page. It ends with a redirect to the app, which the session takes. */
 export default function WebPage() {
   const translate = useTranslate();
-  const { uri } = (useRoute().params ?? {}) as { uri?: string };
+  const { uri } = useParams<'WebPage'>();
   const navigation = useNavigation();
   // A browser's forward key and its reload lead here when there is nothing to sign in to.
   const isOver = useSession().phase === 'signedIn' || !uri;

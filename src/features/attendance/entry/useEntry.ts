@@ -1,4 +1,5 @@
 import { useContext, useEffect } from 'react';
+import { useReplace } from '@/services/navigation';
 import { DeviceContext } from '@/session';
 import { store, useAppSelector } from '@/store';
 import { daysAroundToday, getLogsInfo } from '../marking/dayRequests';
@@ -6,7 +7,6 @@ import { elapsedSince, forgetSession, openSession, readOpenSession } from '../ma
 import type { OpenSession, StatusScreenParams } from '../marking/types';
 import { beginLoadingSites, takeBegunLoad } from '../markingScreen/headStart';
 import { whenMarked } from '../runningShift/markShift';
-import { useReplace } from '../shared/useReplace';
 import { chooseRoad, type Road } from './chooseRoad';
 import { pageOfLog } from './pageOfLog';
 import { readPhoneRecord } from './phoneRecord';

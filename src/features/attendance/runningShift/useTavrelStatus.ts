@@ -1,8 +1,9 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { MODULES, useOpenHelp } from '@/features/help';
 import { setLocaleString } from '@/languages';
 import type { CaptureEvent } from '@/platform/camera';
+import { useParams, useReplace } from '@/services/navigation';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -11,7 +12,6 @@ import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { openCamera, useCapture } from '../marking/camera';
 import { readCapture } from '../marking/capture';
 import type { ChosenForCapture, StatusPageData, StatusScreenParams } from '../marking/types';
-import { useReplace } from '../shared/useReplace';
 import { markShift, type ShiftOutcome } from './markShift';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
@@ -24,7 +24,7 @@ type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCES
 const restorePause = 1000;
 
 const firstFaceIn = (event: CaptureEvent) => readCapture(event)?.facePaths[0];
-const firstFaceOf = ({ attendanceData }: Partial<StatusScreenParams> = {}) =>
+const firstFaceOf = ({ attendanceData }: StatusScreenParams) =>
   attendanceData ? firstFaceIn(JSON.parse(attendanceData)) : undefined;
 
 /** The status bar goes with the page's head. The shell gives it the route's own colour whenever the page is reached. */
@@ -41,7 +41,7 @@ function useStatusBar(colours: ReturnType<typeof lookOf> | undefined) {
 export function useTavrelStatus() {
   const navigation = useNavigation();
   const replace = useReplace();
-  const { params } = useRoute();
+  const params = useParams<'TavrelStatusScreen'>();
   const { isConnected } = useContext(DeviceContext);
   const userData = useAppSelector(({ user }) => user.userData);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');

@@ -1,8 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { onPressHelpBanner } from '@/features/help';
 import { crashReports } from '@/platform/crashReports';
+import { usePush } from '@/services/navigation';
 import { setBottomTabBarVisible } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOrgId, useErrorOf, useIsLoading } from '@/store/selectors';
@@ -28,7 +28,7 @@ export const tavrelUnsubscribedMessage =
 /** The home tab's own face: what the person may use, and what the phone holds for the service. */
 function Dashboard() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const push = usePush();
   const orgName = useAppSelector(({ user }) => user.orgName || user.userData.orgName);
   const notice = noticePeriod(useAppSelector(({ user }) => user.epmloyeeData));
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
@@ -44,7 +44,7 @@ function Dashboard() {
   const failure = useErrorOf('user', 'userData');
   const openHelp = () => {
     onPressHelpBanner();
-    navigation.dispatch(StackActions.push('HelpAndSupportStack', { screen: 'HelpAndSupport' }));
+    push('HelpAndSupportStack', { screen: 'HelpAndSupport' });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useTranslate, type TranslationKey } from '@/languages';
@@ -24,7 +24,7 @@ export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
     if (tile.event) createEvent(tile.event);
     const destination = tile.open(store.getState());
     if (destination === 'switchedOff') onSwitchedOff();
-    else navigation.navigate(destination.route, destination.params);
+    else navigation.dispatch(CommonActions.navigate(destination.route, destination.params));
   };
 
   if (isWaiting) return <View style={styles.grid}>{[1, 2, 3, 4].map((place) => <HomeSkeletal key={place} />)}</View>;

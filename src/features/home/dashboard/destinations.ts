@@ -1,17 +1,18 @@
+import type { Destination } from '@/services/navigation';
 import type { RootState } from '@/store';
 import { selectEmployeeId, selectIsAttendanceOff, selectOrgConfig } from '@/store/selectors';
 
-/** The route that a press opens, or the word that the attendance product is switched off. */
-export type Destination = { route: string; params?: object } | 'switchedOff';
+/** Where a press leads, or the word that the attendance product is switched off. */
+export type TileDestination = Destination | 'switchedOff';
 
-const webPage = (uri: string) => ({ route: 'ProductInWebview', params: { uri } });
+const webPage = (uri: string): Destination => ({ route: 'ProductInWebview', params: { uri } });
 
 function mustRegisterFace(state: RootState): boolean {
   const isRequired = selectOrgConfig(state).fendraApp?.isSelfFaceRegEnabled ?? false;
   return isRequired && !state.user.userData.faceReg?.faceUrl;
 }
 
-export function openAttendance(state: RootState): Destination {
+export function openAttendance(state: RootState): TileDestination {
   const partnerPage = state.user.productList?.TAVREL_AND_SHIFTS?.redirectURL;
   if (selectIsAttendanceOff(state)) return 'switchedOff';
   if (partnerPage) return webPage(partnerPage);
@@ -20,7 +21,7 @@ export function openAttendance(state: RootState): Destination {
   return { route: 'CompleteFaceRegistration', params };
 }
 
-export function openLeaves(state: RootState): Destination {
+export function openLeaves(state: RootState): TileDestination {
   const partnerPage = state.user.productList?.LEAVES?.redirectURL;
   if (selectIsAttendanceOff(state)) return 'switchedOff';
   return partnerPage ? webPage(partnerPage) : { route: 'Leaves', params: { isFromHome: true } };
@@ -31,7 +32,7 @@ export function paysThroughPartner({ user }: RootState): boolean {
   return Boolean(redirectURL || thirdPartyAppConfig);
 }
 
-export const openSalary = (state: RootState): Destination =>
+export const openSalary = (state: RootState): TileDestination =>
   paysThroughPartner(state)
     ? { route: 'ProductInWebview', params: { uri: state.user.productList?.SALARY?.redirectURL, key: 'SALARY' } }
     : { route: 'Payroll' };

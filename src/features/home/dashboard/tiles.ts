@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/languages';
 import type { RootState } from '@/store';
 import { hasRight, isLoading } from '@/store/selectors';
 import { icons } from '@/ui/pictures';
-import { openAttendance, openLeaves, openSalary, paysThroughPartner, type Destination } from './destinations';
+import { openAttendance, openLeaves, openSalary, paysThroughPartner, type TileDestination } from './destinations';
 
 export const productGradientColors = {
   tavrelAndShifts: ['#4DABEC', '#3792D0'],
@@ -27,7 +27,7 @@ export interface Tile {
   brandColor: readonly string[];
   /** Recorded at each press. */
   event?: string;
-  open: (state: RootState) => Destination;
+  open: (state: RootState) => TileDestination;
 }
 
 const leavesGate = (state: RootState): Gate => {

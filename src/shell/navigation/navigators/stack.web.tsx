@@ -13,6 +13,7 @@ import {
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Layer } from './Layer';
+import { returnToOpenRoute } from './returnToOpenRoute';
 
 type State = StackNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, object, EventMapBase, unknown> & StackRouterOptions;
@@ -38,9 +39,14 @@ const useTabPressGoesToTop = (navigation: Navigation) =>
     [navigation],
   );
 
+const ReturningRouter = (options: StackRouterOptions) => {
+  const router = StackRouter(options);
+  return { ...router, ...returnToOpenRoute(router) };
+};
+
 /** The library's own view for browsers draws headers and animations that no screen here has: 20 KB of the first load. */
 function StackNavigator(props: Props) {
-  const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, props);
+  const { state, descriptors, navigation, render } = useNavigationBuilder(ReturningRouter, props);
   useTabPressGoesToTop(navigation as Navigation);
   return render(
     <View style={{ flex: 1 }}>

@@ -1,0 +1,15 @@
+type Routes = ReactNavigation.RootParamList;
+
+/** A route's name and, where it takes some, its parameters. */
+export type RouteArguments = {
+  [Name in keyof Routes]: undefined extends Routes[Name]
+    ? [route: Name, params?: Routes[Name]]
+    : [route: Name, params: Routes[Name]];
+}[keyof Routes];
+
+/** The same for a table of places to go: open it with `CommonActions.navigate(route, params)`. */
+export type Destination = {
+  [Name in keyof Routes]: undefined extends Routes[Name]
+    ? { route: Name; params?: Routes[Name] }
+    : { route: Name; params: Routes[Name] };
+}[keyof Routes];

@@ -1,0 +1,125 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { StatusScreenParams } from '@/features/attendance';
+import type { Day, FeatureRecord } from '@/store/types';
+
+/** A route that opens without parameters too, as after a reload. */
+type Optional<Params> = Partial<Params> | undefined;
+
+interface HelpModule {
+  module: string;
+  /** Absent: all categories of the module. */
+  category?: string;
+  supervisorDetails?: FeatureRecord;
+}
+
+declare global {
+  namespace ReactNavigation {
+    /**
+     * What each route takes, one line a route; its screen reads it with `useParams`. A route that can't do without its
+     * parameters also names, in the route table, the one that a reload opens in its place.
+     * `FeatureRecord` stands where the feature has no type of its own yet: put its type there.
+     */
+    interface ScreenParams extends HelpScreenParams {
+      // attendance
+      TransitionScreen: undefined;
+      TavrelScreen: undefined;
+      TavrelStatusScreen: StatusScreenParams;
+      OfflineDBScreen: undefined;
+      LogsRejectedPage: undefined;
+      Selfie: Optional<{ selectedShiftId: string; selectedSiteId: string; isOthers: boolean }>;
+      Tavrel: undefined;
+      LoginStatus: undefined;
+      Roster: undefined;
+      // home, profile and notifications
+      Setting: undefined;
+      DocumentCentre: undefined;
+      DocumentDetail: { data: FeatureRecord; uniqueString: string };
+      // logs and regularisation
+      Logs: Optional<{ empId: string }>;
+      DateSelection: undefined;
+      Team: undefined;
+      RegularisationApprovals: undefined;
+      // leaves and holidays
+      Leaves: Optional<{ empId: string; showLeaveHistory: boolean; isFromHome: boolean }>;
+      ApplyLeaves: Optional<{ empId: string; startDate: Day; endDate: Day }>;
+      LeaveDateSelection: { startDate?: Day; endDate?: Day; isStart: boolean; backDatedDays?: number };
+      LeaveApproval: undefined;
+      OptionalHoldiday: undefined;
+      OptionalLeaveApply: { holidayData: FeatureRecord; buttonText: 'apply' | 're_apply' };
+      ReApplyOptionalLeave: { holidayData: FeatureRecord };
+      HolidaysApproval: undefined;
+      // team
+      CompleteFaceRegistration: { empId: string; isRegisterOthersFace?: boolean; isReporteesCount?: boolean };
+      EditSiteOrRole: { isEditSite: boolean; isReporteesCount?: boolean; empProfileDetails: FeatureRecord };
+      EmployeeProfile: { empId: string; token?: string; hasReportees?: boolean; showReportee?: boolean };
+      MyTeamListing: Optional<{
+        isFacePending: boolean;
+        token: string;
+        location: string;
+        roleFunction: string;
+        reportingManagerData: FeatureRecord;
+        isLevelOne: boolean;
+      }>;
+      SiteListing: undefined;
+      SiteShiftMetricsListing: { siteShiftDetails: FeatureRecord; isSite: boolean; dateSelected?: Day; token?: string };
+      TeamAttendance: {
+        status: string;
+        siteShiftDetails: FeatureRecord;
+        isSite: boolean;
+        isToday: boolean;
+        selectedDate: Day;
+        token?: string;
+      };
+      TerminateEmployee: {
+        isReporteesCount?: boolean;
+        empDetails?: FeatureRecord;
+        terminatedEmpDetails?: FeatureRecord;
+      };
+      // payroll, tax and insurance
+      Payroll: undefined;
+      PayrollDetails: { selectedPaycycle: { value: { month: number; year: number }; label: string } };
+      CurrentSalaryRate: undefined;
+      ITDeclaration: undefined;
+      ITComputation: undefined;
+      ProofSubmission: { clientId: number | string; selectedFinancialYear: { label: string; value: string } };
+      Insurance: undefined;
+      InsurancePlanDetails: { planId: string };
+      InsuranceHealthCard: undefined;
+      ProductInWebview: { uri?: string; key?: string; extraProps?: object };
+      // separation; two names are spelt so
+      OfficialDetail: Optional<{ scrollToBottom: boolean }>;
+      SeparationRequest: Optional<{ isHierarchialView: boolean; reprteeData: FeatureRecord }>;
+      SeparationRequests: undefined;
+      ClearanceForm: { reporteeData: FeatureRecord };
+    }
+
+    interface HelpScreenParams {
+      HelpAndSupport: undefined;
+      HelpCategorySection: HelpModule;
+      HelpCategorySubSection: HelpModule;
+      HelpSubCategoryDetail: { module: string; category: string; subCategory: string };
+      YourQuery: { openTickets: FeatureRecord[]; closedTickets: FeatureRecord[] };
+      QueryDetail: {
+        item: FeatureRecord;
+        rateATicket?: (score: 'good' | 'bad', id: number) => unknown;
+        onPressRating?: (score: 'good' | 'bad', id: number, category: string, subCategory: string) => void;
+      };
+      HelpZendeskForm: Optional<{ module: string; category: string; subCategory: string }>;
+      ApiFailure: undefined;
+    }
+
+    /** Tabs and stacks. A first screen that has the name of its tab takes nothing. */
+    interface RootParamList extends ScreenParams {
+      Splash: Optional<{ login: boolean; error: boolean; networkError: boolean; tokenError: boolean }>;
+      WebPage: Optional<{ uri: string }>;
+      AuthStack: undefined | { screen: 'AppStack' };
+      AppStack: undefined | { screen: 'Home'; params?: { screen: 'Home' } };
+      Home: NavigatorScreenParams<ScreenParams & { Home: undefined }> | undefined;
+      Feeds: undefined;
+      MyTeam: NavigatorScreenParams<ScreenParams & { MyTeam: undefined }> | undefined;
+      Notifications: undefined;
+      Profile: NavigatorScreenParams<ScreenParams & { Profile: undefined }> | undefined;
+      HelpAndSupportStack: NavigatorScreenParams<HelpScreenParams> | undefined;
+    }
+  }
+}
