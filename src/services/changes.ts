@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+
+/** What one place changes and others show. */
+export type Subject =
+  | 'pendingCaptures'
+  | 'refusedCaptures'
+  | 'logs'
+  | 'leaves'
+  | 'holidays'
+  | 'approvals'
+  | 'team'
+  | 'separations'
+  | 'tickets'
+  | 'declaration';
+
+interface Reader {
+  subject: Subject;
+  reload(): unknown;
+}
+
+const readers = new Set<Reader>();
+
+/** Says that whatever is shown of these subjects is out of date. */
+export const tellChanged = (...subjects: Subject[]): void =>
+  [...readers].filter(({ subject }) => subjects.includes(subject)).forEach(({ reload }) => reload());
+
+/** Loads again when the subject was changed elsewhere. A list below the screen that changes it is ready at the way back. */
+export function useReloadAfterChange(subject: Subject, reload: () => unknown): void {
+  const latest = useRef(reload);
+  useEffect(() => {
+    latest.current = reload;
+  }, [reload]);
+  useEffect(() => {
+    const reader: Reader = { subject, reload: () => latest.current() };
+    readers.add(reader);
+    return () => void readers.delete(reader);
+  }, [subject]);
+}
