@@ -1,23 +1,47 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './run.mjs';
 
-const register = `<script>
-if ('serviceWorker' in navigator) addEventListener('load', function () { navigator.serviceWorker.register('/sw.js'); });
+/** The lock tells the service worker that a tab of this build is open. */
+const register = (build) => `<script>
+if ('serviceWorker' in navigator) {
+  navigator.locks.request('${build}', { mode: 'shared' }, function () { return new Promise(function () {}); });
+  addEventListener('load', function () { navigator.serviceWorker.register('/sw.js'); });
+}
 </script>`;
 
 /** Code and the database's engine; pictures and the face finder's files are kept once they have been shown. */
-const isNeeded = (file) => /\.(js|wasm|woff2)$/.test(file) && !file.startsWith('models');
+const isNeeded = (file) => /\.(js|wasm|woff2)$/.test(file) && !file.startsWith('/models/');
+
+/** The face finder asks for its files by fixed names, so their folder gets a name that changes with them. */
+function nameModels(folder) {
+  const models = path.join(folder, 'models');
+  const hash = createHash('md5');
+  for (const name of readdirSync(models).sort()) hash.update(name).update(readFileSync(path.join(models, name)));
+  const named = `models/${hash.digest('hex')}`;
+  renameSync(models, `${models}-made`);
+  mkdirSync(models);
+  renameSync(`${models}-made`, path.join(folder, named));
+  return `/${named}/`;
+}
 
 /** Adds to a built browser app what lets it open without a network. */
 export function addOfflineStart(folder, build) {
-  const files = readdirSync(folder, { recursive: true })
-    .filter(isNeeded)
-    .map((file) => `/${file.split(path.sep).join('/')}`);
+  const models = nameModels(folder);
+  const files = ['_expo', 'assets', 'models'].flatMap((part) =>
+    readdirSync(path.join(folder, part), { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile())
+      .map(({ parentPath, name }) => `/${path.relative(folder, path.join(parentPath, name)).split(path.sep).join('/')}`),
+  );
   const worker = readFileSync(`${root}scripts/serviceWorker.js`, 'utf8')
     .replace('{build}', build)
-    .replace("['{files}']", JSON.stringify(files));
+    .replace("['{needed}']", JSON.stringify(files.filter(isNeeded)))
+    .replace("['{others}']", JSON.stringify(files.filter((file) => !isNeeded(file))));
   writeFileSync(path.join(folder, 'sw.js'), worker);
   const page = path.join(folder, 'index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${register}</body>`));
+  const html = readFileSync(page, 'utf8')
+    .replace('<html', `<html data-models="${models}"`)
+    .replace('</body>', `${register(build)}</body>`);
+  writeFileSync(page, html);
 }

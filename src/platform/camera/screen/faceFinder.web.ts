@@ -1,10 +1,11 @@
-import type { Config, FaceResult, Human } from '@vladmandic/human';
+import type { Config, FaceResult } from '@vladmandic/human';
 import { doOnce } from '../../doOnce';
 import { inTime } from '../../inTime';
 import type { Face } from '../framing';
 import type { Size } from '../geometry';
 
-const folder = '/models/';
+/** A build names it anew when its files have changed. */
+const folder = document.documentElement.dataset.models ?? '/models/';
 /** Faces are looked for in a square copy: a stretched one hides them. */
 const side = 512;
 const patience = 30_000;
@@ -14,6 +15,8 @@ const settings: Partial<Config> = {
   backend: 'wasm',
   wasmPath: folder,
   modelBasePath: folder,
+  // The library would go on with what it has kept itself, also after an update.
+  cacheModels: false,
   debug: false,
   // A blink changes so little that the library would answer from its cache.
   cacheSensitivity: 0,
@@ -55,10 +58,8 @@ function eyeOpeningOf({ mesh }: FaceResult): number | undefined {
 const settled = <Result>(work: Promise<Result>) =>
   inTime(work, patience, () => new Error('Finding faces takes too long'));
 
-/** Whether the library has kept a model or can fetch it; without it, it never settles. */
-async function isAtHand(human: Human, name: string): Promise<boolean> {
-  const kept = await human.tf.io.listModels();
-  if (`indexeddb://${name}` in kept) return true;
+/** Whether a model can be fetched; without it, the library never settles. */
+async function isAtHand(name: string): Promise<boolean> {
   const answers = await Promise.all(['json', 'bin'].map((ending) => fetch(`${folder}${name}.${ending}`)));
   await Promise.all(answers.map((answer) => answer.blob())); // into the browser's cache
   return answers.every(({ ok }) => ok);
@@ -68,7 +69,7 @@ async function isAtHand(human: Human, name: string): Promise<boolean> {
 const loaded = doOnce(async () => {
   const { Human } = await import('@vladmandic/human');
   const human = new Human({ ...settings, ...faceSettings(false) } as Partial<Config>);
-  if (!(await isAtHand(human, 'blazeface'))) throw new Error('The face model is missing');
+  if (!(await isAtHand('blazeface'))) throw new Error('The face model is missing');
   await settled(human.load());
   return human;
 });
@@ -80,7 +81,7 @@ export async function openFaceFinder(wantsEyes: boolean): Promise<FindFaces> {
   let findsEyes = false;
   // The eyes' models are large: the person is shown into the frame meanwhile.
   if (wantsEyes) {
-    void Promise.all(['facemesh', 'iris'].map((name) => isAtHand(human, name))).then(
+    void Promise.all(['facemesh', 'iris'].map(isAtHand)).then(
       (areAtHand) => (findsEyes = areAtHand.every(Boolean)),
       (error) => console.warn('Blinks cannot be seen', error),
     );
