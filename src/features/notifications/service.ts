@@ -1,8 +1,8 @@
 import { config } from '@/platform/config';
-import { addressOf, send } from '@/services/requests';
+import { addressOf, readList, send } from '@/services/requests';
 import { setNotificationCount } from '@/services/user';
 import type { AppDispatch } from '@/store';
-import type { NotificationPage } from './types';
+import type { NotificationDoc, NotificationPage } from './types';
 
 const comms = addressOf(config.BASE_COMMS_URL);
 
@@ -14,7 +14,8 @@ export async function getNotificationList(
 ): Promise<Partial<NotificationPage>> {
   try {
     const url = comms`/v1/org/${orgId}/notifications?limit=${limit}&page=${page}`;
-    return (await send<NotificationPage>({ url })).data;
+    const { data } = await send<Partial<NotificationPage>>({ url });
+    return { ...data, docs: readList<NotificationDoc>(data.docs ?? [], '_id') };
   } catch (error) {
     return error as Partial<NotificationPage>;
   }

@@ -4,6 +4,7 @@ export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { getEmpFaceRegImage } from './getEmpFaceRegImage';
 export { load, type Load, type LoadKinds, type Outcome } from './load';
+export { readList } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';
 export { apiRetry } from '@/session';

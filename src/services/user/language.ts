@@ -4,16 +4,16 @@ import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectUserId } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
-import { addressOf, load, request, send } from '../requests';
+import { addressOf, load, readList, request, send } from '../requests';
 import { getUserData } from './getUserData';
 import { failedAnswer } from './organisation';
 
-type LanguageConfig = { value?: { options?: LanguageOption[] } }[];
+type LanguageConfig = { value?: { options?: LanguageOption[] } };
 
 /** The languages that the organisation offers. */
 export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    request<LanguageConfig | undefined>({
+    request<unknown>({
       transaction: 'Preferred Language',
       key: 'preferredLanguage',
       kinds: {
@@ -24,7 +24,10 @@ export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
       url: addressOf(
         config.BASE_MGMT_URL,
       )`/${getState().user.userData.user?.orgId}/configs?names=APP_PREFERRED_LANGUAGE_OPTIONS`,
-      toPayload: (body) => body?.[0]?.value?.options ?? [],
+      toPayload: (body) => {
+        const [named] = readList<LanguageConfig>(body || []);
+        return readList<LanguageOption>(named?.value?.options ?? [], 'value', 'label');
+      },
       failure: failedAnswer,
     }),
   );

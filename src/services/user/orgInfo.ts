@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { request, type Outcome } from '../requests';
+import { readList, request, type Outcome } from '../requests';
 
 interface OrgSummary {
   name: string;
@@ -18,5 +18,5 @@ export const getOrgInfo = (key: string, orgId: string): AppThunk<Promise<Outcome
     method: 'POST',
     url: `${config.BASE_CUST_URL}/org-list`,
     body: { orgIds: [orgId] },
-    toPayload: ([summary]) => summary,
+    toPayload: (list) => readList<OrgSummary>(list, 'name')[0],
   });

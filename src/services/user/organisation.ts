@@ -3,7 +3,7 @@ import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { OrgAppConfig, ProductList } from '@/store/types';
-import { addressOf, answerOf, request, send } from '../requests';
+import { addressOf, answerOf, readList, request, send } from '../requests';
 
 /** The failed answer itself, since its readers test the status; nothing when there was no answer. */
 export function failedAnswer(error: unknown) {
@@ -32,7 +32,7 @@ type NamedConfig = { name: string; value: unknown };
 
 export const getProductConfig = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    request<NamedConfig[] | undefined>({
+    request<unknown>({
       key: 'productConfig',
       kinds: {
         load: actionTypes.PRODUCT_CONFIG_LOAD,
@@ -40,8 +40,8 @@ export const getProductConfig = (): AppThunk => (dispatch, getState) =>
         error: actionTypes.PRODUCT_CONFIG_ERR,
       },
       url: addressOf(config.BASE_CONFIG_URL)`/org/${selectOrgId(getState())}/configs?products=APP`,
-      toPayload: (list = []) => ({
-        productList: list.find(({ name }) => name === 'APP_PRODUCT_LIST')?.value as ProductList | undefined,
+      toPayload: (list) => ({
+        productList: readList<NamedConfig>(list || []).find(({ name }) => name === 'APP_PRODUCT_LIST')?.value as ProductList | undefined,
       }),
       failure: 'message',
     }),

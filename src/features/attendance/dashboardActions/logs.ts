@@ -1,8 +1,7 @@
 import { request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { SiteLogs } from '@/store/types';
-import { daysAroundToday, logsCall, type Days } from '../marking/dayRequests';
+import { daysAroundToday, logsCall, readLogs, type Days } from '../marking/dayRequests';
 
 interface LogsRequest extends Partial<Days> {
   key?: string;
@@ -17,7 +16,7 @@ export const getTodayTomorrowLogs =
   }: LogsRequest = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
-      request<SiteLogs[]>({
+      request<unknown>({
         ...logsCall({ startDate, endDate }),
         key: key || 'today',
         kinds: {
@@ -26,7 +25,10 @@ export const getTodayTomorrowLogs =
           error: actionTypes.DASHBBOARD_LOAD_ERROR,
         },
         hasClient: true,
-        toPayload: (logs) => ({ logs, reports: logs.map(({ siteId, reports }) => ({ ...reports, siteId })) }),
+        toPayload: (body) => {
+          const logs = readLogs(body);
+          return { logs, reports: logs.map(({ siteId, reports }) => ({ ...reports, siteId })) };
+        },
       }),
     );
   };

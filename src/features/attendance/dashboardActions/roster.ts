@@ -2,8 +2,7 @@ import { request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
-import type { RosterDay } from '@/store/types';
-import { rosterCall, type Days } from '../marking/dayRequests';
+import { readRoster, rosterCall, type Days } from '../marking/dayRequests';
 
 interface RosterRequest extends Days {
   /** The sites that keep to the roster. */
@@ -19,7 +18,7 @@ export const getEmpRosterData =
   async (dispatch, getState) => {
     const [orgId, empId] = [selectOrgId(getState()), selectEmployeeId(getState())];
     const outcome = await dispatch(
-      request<RosterDay[] | ''>({
+      request<unknown>({
         ...rosterCall({ orgId, empId, siteIds, startDate, endDate }),
         hasClient: true,
         key: key || 'rosterShiftAssigned',
@@ -29,7 +28,7 @@ export const getEmpRosterData =
           data: actionTypes.ROSTER_SHIFT_ASSIGNED,
           error: actionTypes.ROSTER_SHIFT_ERR,
         },
-        toPayload: (data) => ({ data: data || [], siteIds, isSearch, isScrollToEnd: isLoadMore }),
+        toPayload: (data) => ({ data: readRoster(data), siteIds, isSearch, isScrollToEnd: isLoadMore }),
       }),
     );
     if ('answer' in outcome) dispatch({ type: actionTypes.RESET_DEFAULT_SITE, payload: true });

@@ -28,7 +28,12 @@ async function findRoad(isConnected: boolean): Promise<Road> {
     isConnected ? getLogsInfo(daysAroundToday()) : null,
     readPhoneRecord().catch(carryOnWith({ record: {}, isUnheard: false })),
   ]);
-  return chooseRoad({ logs, ...phone });
+  try {
+    return chooseRoad({ logs, ...phone });
+  } catch (error) {
+    console.warn('The logs could not be read', (error as Error).message);
+    return chooseRoad({ logs: null, ...phone });
+  }
 }
 
 /** The shift that the next screen shows, as it is stored from now on; none when one may be started. */

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { dayjs, toDay } from '@/services/dates';
-import { addressOf, type Call } from '@/services/requests';
+import { addressOf, readList, type Call } from '@/services/requests';
 import type { Day, RosterDay, Site, SiteLogs } from '@/store/types';
 import { ask } from './ask';
 
@@ -36,6 +36,11 @@ export const logsCall = ({ startDate, endDate }: Days): Call => ({
   url: address`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`,
 });
 
+/** An empty body counts as an empty roster. */
+export const readRoster = (body: unknown): RosterDay[] => readList<RosterDay>(body || []);
+
+export const readLogs = (body: unknown): SiteLogs[] => readList<SiteLogs>(body, 'siteId');
+
 interface RosterQuery extends Days {
   sites: readonly Site[];
   orgId: string;
@@ -45,10 +50,9 @@ interface RosterQuery extends Days {
 /** What the roster names at those of the sites that keep to it; null when it can't be had. */
 export async function getEmpRosterData({ sites, ...query }: RosterQuery): Promise<RosterDay[] | null> {
   const siteIds = sites.filter(({ enforceRoster }) => enforceRoster).map(({ siteId }) => siteId);
-  const roster = await ask<RosterDay[] | ''>(rosterCall({ ...query, siteIds }));
-  return roster === null ? null : roster || [];
+  return ask(rosterCall({ ...query, siteIds }), readRoster);
 }
 
 /** The logs by site; null when they can't be had in time. */
 export const getLogsInfo = (days: Days): Promise<SiteLogs[] | null> =>
-  ask<SiteLogs[]>({ ...logsCall(days), timeout: logsTimeout });
+  ask({ ...logsCall(days), timeout: logsTimeout }, readLogs);

@@ -1,6 +1,7 @@
 import { config } from '@/platform/config';
 import { getLatLong } from '@/services/geofence';
-import { addressOf } from '@/services/requests';
+import { addressOf, readList, type Call } from '@/services/requests';
+import type { Site } from '@/store/types';
 import { ask } from './ask';
 import type { SiteDetails } from './types';
 
@@ -19,10 +20,13 @@ export interface SiteQuery {
 const filtersOf = ({ search, empId }: SiteQuery) =>
   (search ? parameter`&search=${search}` : '') + (empId ? parameter`&empId=${empId}` : '');
 
+const askForSites = async (call: Call): Promise<Partial<SiteDetails>> =>
+  (await ask(call, (body: SiteDetails) => ({ ...body, sites: readList<Site>(body.sites, 'siteId') }))) ?? {};
+
 /** All sites whose radius holds the position. A failed request counts as no sites. */
 export const getInRadiusSiteData = async (query: SiteQuery): Promise<Partial<SiteDetails>> => {
   const url = address`/site-details?latitude=${query.latitude}&longitude=${query.longitude}&v=1&isRadius=true`;
-  return (await ask<SiteDetails>({ transaction: 'In radius site data', url: url + filtersOf(query) })) ?? {};
+  return askForSites({ transaction: 'In radius site data', url: url + filtersOf(query) });
 };
 
 /** One page of the sites around it, nearest first. */
@@ -31,7 +35,7 @@ export const getOutRadiusSiteData = async ({
   ...query
 }: SiteQuery & { pageNumber?: number }): Promise<Partial<SiteDetails>> => {
   const url = address`/site-details?latitude=${query.latitude}&longitude=${query.longitude}&v=1&isRadius=false&pageNumber=${pageNumber}`;
-  return (await ask<SiteDetails>({ transaction: 'Out radius site data', url: url + filtersOf(query) })) ?? {};
+  return askForSites({ transaction: 'Out radius site data', url: url + filtersOf(query) });
 };
 
 interface SiteListQuery {

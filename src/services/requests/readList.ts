@@ -1,0 +1,19 @@
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** What an answer has as null is absent: defaults then apply, and no list holds a gap. */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
+  if (!isRecord(value)) return value;
+  const fields = Object.entries(value as object).filter(([, content]) => content !== null);
+  return Object.fromEntries(fields.map(([field, content]) => [field, withoutNulls(content)]));
+}
+
+/**
+ * The entries of a list that a service has sent. An odd one, which lacks a field that it can't do without, is left out
+ * and never takes the rest along. Fails when there is no list: that isn't an empty one.
+ */
+export function readList<Entry>(list: unknown, ...needed: (keyof Entry)[]): Entry[] {
+  if (!Array.isArray(list)) throw new Error('The answer holds no list');
+  const entries = withoutNulls(list) as Entry[];
+  return entries.filter((entry) => needed.every((field) => entry[field] !== undefined));
+}
