@@ -58,6 +58,7 @@ const load =
     }
   };
 
+/** The picture of the person's own face. Whether one is registered: `getEmployeeFaceInfo`. Of others: `teamFaces.ts`. */
 export const getEmployeeFace = load(face);
 export const getProfilePic = load(profile);
 

@@ -24,6 +24,6 @@ export async function fetchFaceRegistration(
   }
 }
 
-/** The same for screens that show an empty record as "no face". */
+/** The same for screens that show an empty record as "no face". The picture itself: `getEmployeeFace`. */
 export const getEmployeeFaceInfo = async (...of: Parameters<typeof fetchFaceRegistration>): Promise<FaceRegistration> =>
   (await fetchFaceRegistration(...of)) ?? {};

@@ -12,7 +12,10 @@ interface RosterRequest extends Days {
   isLoadMore?: boolean;
 }
 
-/** Narrows the sites just loaded to what the roster names, and offers them. The list and the search are two records. */
+/**
+ * Narrows the sites just loaded to what the roster names, and offers them. The list and the search are two records. The
+ * marking screen has a `getEmpRosterData` of its own, which leaves the store alone.
+ */
 export const getEmpRosterData =
   ({ siteIds, startDate, endDate, key = '', isSearch = false, isLoadMore = false }: RosterRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -47,7 +47,10 @@ interface RosterQuery extends Days {
   empId: string;
 }
 
-/** What the roster names at those of the sites that keep to it; null when it can't be had. */
+/**
+ * What the roster names at those of the sites that keep to it; null when it can't be had. It is handed back: the
+ * dashboard's `getEmpRosterData` puts it into the store.
+ */
 export async function getEmpRosterData({ sites, ...query }: RosterQuery): Promise<RosterDay[] | null> {
   const siteIds = sites.filter(({ enforceRoster }) => enforceRoster).map(({ siteId }) => siteId);
   return ask(rosterCall({ ...query, siteIds }), readRoster);

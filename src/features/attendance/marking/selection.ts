@@ -1,7 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { verifyLocation } from '@/services/geofence';
 import { shiftIdOf, type SiteRole } from '@/store/types';
-import { getShiftErrorMessage } from './markingWindow';
+import { getShiftErrorMessage } from './judgeShift';
 import type { OfferedShift, OfferedSite } from './types';
 
 /** Notes whether the phone is at the site, unless the service has found it there. Fails without a position. */

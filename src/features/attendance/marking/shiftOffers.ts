@@ -1,7 +1,7 @@
 import { dayjs, toDay } from '@/services/dates';
 import { shiftIdOf, type ClockTime, type RosterDay, type Shift, type Site } from '@/store/types';
-import { getWarningMessage } from './daysOff';
-import { dayOfShift } from './markingWindow';
+import { getWarningMessage } from './dayOffMessages';
+import { dayOfShift } from './judgeShift';
 import type { OfferedShift, OfferedSite } from './types';
 
 const twoDigits = (value: number | string = 0) => String(value).padStart(2, '0');

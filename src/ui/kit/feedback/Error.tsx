@@ -5,7 +5,10 @@ import { colors, FontFamily, size } from '@/ui/theme';
 import { ErrorHandler } from './ErrorHandler';
 import { networkError } from './explainFailure';
 
-/** Tells that there's no data; only a missing connection is told as a failure. */
+/**
+ * Tells that there's no data; only a missing connection is told as a failure. The kit's index names it `ErrorHandler`:
+ * the file of that name tells every failure.
+ */
 export function Error({ error, onRefresh }: { error?: string; onRefresh?: () => void }) {
   const translate = useTranslate();
   if (error === networkError) return <ErrorHandler error={error} onRefresh={onRefresh} />;

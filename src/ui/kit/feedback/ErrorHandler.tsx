@@ -14,6 +14,7 @@ interface ErrorHandlerProps {
   onRefresh?: () => void;
 }
 
+/** Tells what went wrong, on the whole screen. The kit's index gives this name to `Error`, which tells of no data. */
 export function ErrorHandler({ error, getError, message, onRefresh }: ErrorHandlerProps) {
   const translate = useTranslate();
   const isOffline = (getError ? getError() : error) === networkError;

@@ -1,5 +1,5 @@
 import type { ClockTime } from '@/store/types';
-import { getShiftErrorMessage } from './markingWindow';
+import { getShiftErrorMessage } from './judgeShift';
 
 const clock = (text: string): ClockTime => {
   const [, hours, minutes, period] = /(\d+):(\d+) (AM|PM)/.exec(text) ?? [];
