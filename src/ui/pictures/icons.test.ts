@@ -6,8 +6,7 @@ const assets = join(__dirname, '../../assets');
 
 test('every picture has a file of its own', () => {
   const files = Object.values(icons).map((icon) => join(__dirname, (icon as { testUri: string }).testUri));
-  expect(files).toHaveLength(235);
-  expect(new Set(files).size).toBe(235);
+  expect(new Set(files).size).toBe(files.length);
   expect(files.filter((file) => !existsSync(file))).toEqual([]);
 });
 

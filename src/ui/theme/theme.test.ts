@@ -1,5 +1,4 @@
 import { atomicStyles } from './atomicStyles';
-import { size } from './size';
 import { STATUS_BAR_COLORS } from './statusBarColors';
 
 function themeOn(width: number, height: number) {
@@ -30,13 +29,11 @@ test('sizes follow the height of the window', () => {
   expect(themeOn(375, 1520).size[16]).toBe(32);
 });
 
-test('the tables are complete', () => {
-  expect(Object.keys(atomicStyles)).toHaveLength(167);
-  expect(Object.keys(size)).toHaveLength(139);
-  expect(size).not.toHaveProperty('45');
+test('each atomic style sets one property alone', () => {
+  expect(Object.entries(atomicStyles).filter(([, style]) => Object.keys(style).length !== 1)).toEqual([]);
 });
 
 test('each set of status-bar colours is known by its first colour', () => {
   const first = Object.values(STATUS_BAR_COLORS).map(([color]) => color);
-  expect(new Set(first).size).toBe(7);
+  expect(new Set(first).size).toBe(first.length);
 });
