@@ -28,9 +28,10 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
 
   /** A request of an ended session is never sent with, nor answered to, the next person. */
   const sendAgain = async (request: SessionRequest, failure: unknown) => {
-    const token = await freshToken(String(request.headers.get('Authorization')));
+    const refused = String(request.headers.get('Authorization') ?? 'Bearer ');
+    const token = await freshToken(refused);
     if (!token || isOutdated(request)) throw failure;
-    request.headers.set('Authorization', `Bearer ${token}`);
+    request.headers.set('Authorization', refused.replace(/\S*$/, () => token)); // some services want the token alone
     request.isSentAgain = true;
     return http.request(request);
   };

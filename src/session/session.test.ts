@@ -77,6 +77,12 @@ describe('a session', () => {
     expect(items).toEqual(storeOf(renewed));
   });
 
+  it('sends a renewed token in the form of the refused one', async () => {
+    const { http, sent } = await signedIn(acceptsOnly('none'));
+    await http.get(`${service}/face`, { headers: { Authorization: 'access-1' } }).catch(() => undefined);
+    expect(sent.at(-1)?.bearer).toBe('access-2');
+  });
+
   it('takes a second refusal as the answer', async () => {
     const { http, sent } = await signedIn(acceptsOnly('another'));
     await expect(http.get(`${service}/a`)).rejects.toMatchObject({ response: { status: 401 } });

@@ -6,3 +6,4 @@ export {
   removeProfilePic,
 } from './ownPictures';
 export { getAllEmpFaceRegFic, getFaceRegPic } from './teamFaces';
+export { forgetEmpFaceRegImage, useEmpFaceRegImage } from './useEmpFaceRegImage';

@@ -2,7 +2,6 @@ export { addressOf, PathText } from './address';
 export { answerOf, failureMessage, statusOf, type FailureField } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
-export { getEmpFaceRegImage } from './getEmpFaceRegImage';
 export { load, type Load, type LoadKinds, type Outcome } from './load';
 export { readList } from './readList';
 export { request, type Request } from './request';

@@ -1,7 +1,7 @@
 import { AxiosError, CanceledError } from 'axios';
 import { http } from '@/session';
 import { store } from '@/store';
-import { addressOf, formUrl, generateUUID, getEmpFaceRegImage, PathText, request } from '.';
+import { addressOf, formUrl, generateUUID, PathText, request } from '.';
 
 const deployTo = (client?: number | string) =>
   store.dispatch({ type: 'USER_DATA', key: 'user', payload: { deployedTo: client === undefined ? [] : [{ client }] } });
@@ -37,15 +37,6 @@ it('makes ids of 32 letters and digits', () => {
   const ids = Array.from({ length: 200 }, generateUUID);
   expect(new Set(ids).size).toBe(200);
   for (const id of ids) expect(id).toMatch(/^[0-9a-zA-VXZ]{32}$/);
-});
-
-it('shows a face with the token, or the stand-in', () => {
-  expect(getEmpFaceRegImage('', 'token', 7)).toBe(7);
-  expect(getEmpFaceRegImage('faces/emp.jpg', 'token', 7)).toEqual({
-    uri: expect.stringMatching(/\/platform\/faces\/emp\.jpg$/),
-    method: 'GET',
-    headers: { Authorization: 'token' },
-  });
 });
 
 describe('a request', () => {
