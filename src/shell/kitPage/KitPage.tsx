@@ -12,9 +12,22 @@ import { Loaders } from './groups/Loaders';
 import { Overlays } from './groups/Overlays';
 import { Pages } from './groups/Pages';
 import { Pictures } from './groups/Pictures';
+import { TabSamples } from './groups/TabSamples';
 import { LanguageChoice } from './LanguageChoice';
 
-const groups = { Pages, Buttons, Fields, Calendars, Lists, Overlays, Headers, Loaders, Feedback, Pictures };
+const groups = {
+  Pages,
+  Tabs: TabSamples,
+  Buttons,
+  Fields,
+  Calendars,
+  Lists,
+  Overlays,
+  Headers,
+  Loaders,
+  Feedback,
+  Pictures,
+};
 const Stack = createNativeStackNavigator();
 
 /** No list: the lists among the samples scroll by themselves only outside another one. */

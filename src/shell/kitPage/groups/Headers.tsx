@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CustomStatusBar, Header } from '@/ui/kit';
+import { CustomStatusBar, Header, TeamHeader } from '@/ui/kit';
 import { icons } from '@/ui/pictures';
 import { colors } from '@/ui/theme';
 import { Sample } from '../Sample';
@@ -24,6 +24,21 @@ export const Headers = () => (
           headerTextStyle={{ color: colors.navyBlue }}
           customBackground={{ backgroundColor: colors.white }}
         />
+      </View>
+    </Sample>
+    <Sample name="TeamHeader">
+      <View style={{ backgroundColor: colors.white }}>
+        <TeamHeader name="Leave approvals" isBack isLeftIcon leftIcon={icons.filterIcon} leftIconLabel="Filter" />
+        <TeamHeader
+          name="Employee list"
+          isBack
+          isSubHeading
+          subHeading="day shift < north gate of the lake road warehouse, unit 14"
+          isLeftIcon
+          leftIcon={icons.searchIcon}
+          leftIconLabel="Search"
+        />
+        <TeamHeader name="My team" />
       </View>
     </Sample>
   </>

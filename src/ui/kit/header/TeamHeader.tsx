@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslate } from '@/languages';
+import { icons } from '@/ui/pictures';
+import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+
+interface TeamHeaderProps {
+  name?: string;
+  isBack?: boolean;
+  /** Of the back arrow. */
+  rightIconStyle?: StyleProp<ImageStyle>;
+  isSubHeading?: boolean;
+  subHeading?: string;
+  isLeftIcon?: boolean;
+  /** Stands at the end of the row. */
+  leftIcon?: ImageSourcePropType;
+  /** What pressing it does, for a screen reader. */
+  leftIconLabel?: string;
+  leftIconStyle?: StyleProp<ImageStyle>;
+  onClick?: () => void;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+  headingStyle?: StyleProp<TextStyle>;
+}
+
+/** The heading of the team's screens and of the approvals. */
+export function TeamHeader({
+  name = '',
+  isBack = false,
+  rightIconStyle,
+  isSubHeading = false,
+  subHeading = '',
+  isLeftIcon = false,
+  leftIcon,
+  leftIconLabel,
+  leftIconStyle,
+  onClick,
+  headerContainerStyle,
+  headingStyle,
+}: TeamHeaderProps) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const place = isSubHeading && styles.besideTitle;
+  return (
+    <View style={[styles.row, isSubHeading && styles.atTop, headerContainerStyle]}>
+      {isBack && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('fendra_app.login_status.back')}
+          hitSlop={globalStyles.hitslop}
+          onPress={navigation.goBack}
+        >
+          <Image source={icons.backArrowIcon} style={[styles.picture, place, rightIconStyle]} resizeMode="contain" />
+        </Pressable>
+      )}
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, headingStyle]}>
+          {name}
+        </Text>
+        {isSubHeading && (
+          <Text numberOfLines={1} style={styles.subHeading}>
+            {subHeading}
+          </Text>
+        )}
+      </View>
+      {isLeftIcon && leftIcon !== undefined && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={leftIconLabel}
+          hitSlop={globalStyles.hitslop}
+          onPress={onClick}
+        >
+          <Image source={leftIcon} style={[styles.picture, place, leftIconStyle]} resizeMode="contain" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const titleHeight = size[28];
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: size[12], padding: size[16] },
+  atTop: { alignItems: 'flex-start' },
+  texts: { flex: 1 },
+  title: { color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: size[20], lineHeight: titleHeight },
+  subHeading: {
+    color: colors.text_color_grey,
+    fontFamily: FontFamily.interReg,
+    fontSize: size[14],
+    textTransform: 'capitalize',
+  },
+  picture: { width: size[24], height: size[24] },
+  besideTitle: { marginTop: (titleHeight - size[24]) / 2 },
+});

@@ -1,0 +1,80 @@
+import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { colors, FontFamily, size } from '@/ui/theme';
+
+export interface Tab<Key extends string = string> {
+  key: Key;
+  label: string;
+  /** Stands before the label. */
+  picture?: ImageSourcePropType;
+  /** Takes its place on the open tab. */
+  openPicture?: ImageSourcePropType;
+}
+
+interface TabRowProps<Key extends string> {
+  tabs: readonly Tab<Key>[];
+  open: Key;
+  /** Called for the open tab too. */
+  onPress: (key: Key) => void;
+  /** Blue goes with the blue header. */
+  look?: 'white' | 'blue';
+}
+
+/** The tabs alone, for a screen that keeps what lies below them by itself. */
+export function TabRow<Key extends string>({ tabs, open, onPress, look = 'white' }: TabRowProps<Key>) {
+  const { bar, label: labelStyle, line, openLabel } = looks[look];
+  return (
+    <View role="tablist" style={[styles.row, bar]}>
+      {tabs.map(({ key, label, picture, openPicture = picture }) => {
+        const isOpen = key === open;
+        const shownPicture = isOpen ? openPicture : picture;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isOpen}
+            onPress={() => onPress(key)}
+            style={({ pressed }) => [styles.tab, isOpen && line, pressed && styles.pressed]}
+          >
+            {shownPicture !== undefined && <Image source={shownPicture} style={styles.picture} resizeMode="contain" />}
+            <Text numberOfLines={2} style={[styles.label, labelStyle, isOpen && openLabel]}>
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size[8],
+    minHeight: size[48],
+    padding: size[8],
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  pressed: { opacity: 0.75 },
+  picture: { width: size[20], height: size[20] },
+  label: { flexShrink: 1, textAlign: 'center', textTransform: 'capitalize', fontFamily: FontFamily.interMed, fontSize: size[14] },
+});
+
+const looks = {
+  white: StyleSheet.create({
+    bar: { backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: colors.borderColor },
+    line: { borderBottomColor: colors.primaryBlue },
+    label: { color: colors.text_color_grey },
+    openLabel: { color: colors.primaryBlue, fontFamily: FontFamily.interBold },
+  }),
+  blue: StyleSheet.create({
+    bar: { backgroundColor: colors.primaryBlue },
+    line: { borderBottomColor: colors.white },
+    label: { color: colors.topTabsTextInactive },
+    openLabel: { color: colors.white },
+  }),
+};
