@@ -72,7 +72,7 @@ const looks = {
     openLabel: { color: colors.primaryBlue, fontFamily: FontFamily.interBold },
   }),
   blue: StyleSheet.create({
-    bar: { backgroundColor: colors.primaryBlue },
+    bar: { backgroundColor: colors.primaryBlue, paddingBottom: 2 },
     line: { borderBottomColor: colors.white },
     label: { color: colors.topTabsTextInactive },
     openLabel: { color: colors.white },
