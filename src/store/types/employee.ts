@@ -96,3 +96,20 @@ export interface EmployeeRecord extends Resignation, Termination {
   addresses: Address[];
   bankDetails?: BankDetails[];
 }
+
+/** A site or a role: its id stands in an employee's `tags`, `defaultLocation` and `defaultRole`. */
+export interface Tag {
+  uuid: string;
+  name: string;
+  orgId: string;
+  category: 'geographical' | 'functional';
+  /** "site", or a kind of role. */
+  type: string;
+}
+
+/** Whoever applied for a leave, as the attendance service knows them. */
+export interface AppliedLeaveUser {
+  empId: string;
+  firstName: string;
+  lastName: string;
+}

@@ -1,0 +1,32 @@
+/** @jest-environment node */
+import { startSandbox } from './index';
+import { send, signIn } from './testing';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+afterAll(() => sandbox.close());
+
+test("a manager's change of a record stays, with every field that was sent back", async () => {
+  const ravi = await signIn(sandbox.url, 'emp-ravi');
+  const path = '/emp/org/org-demo/employee/emp-priya';
+  const { body: record } = await ravi.get(path);
+  expect(record).toMatchObject({ uuid: 'emp-priya', approvedLastWorkingDate: { $date: expect.any(String) } });
+
+  const changed = { ...record, defaultLocation: 'site-south', resignationMetaData: {}, uuid: 'emp-ravi' };
+  const put = (token: string) => send(sandbox.url + path, { method: 'PUT', token, body: changed });
+  expect((await put((await signIn(sandbox.url, 'emp-asha')).token)).status).toBe(403);
+  expect((await put(ravi.token)).status).toBe(200);
+  expect((await ravi.get(path)).body).toEqual({ ...changed, uuid: 'emp-priya' });
+});
+
+test('tags are found by id, each once', async () => {
+  const asha = await signIn(sandbox.url, 'emp-asha');
+  const { body } = await asha.get('/cust/tag?tagId=role-guard&tagId=site-north&tagId=role-guard&tagId=none&clientId=501');
+  expect(body.map(({ uuid, category }: Record<string, string>) => [uuid, category])).toEqual([
+    ['site-north', 'geographical'],
+    ['role-guard', 'functional'],
+  ]);
+  expect((await asha.get('/cust/tag?tagId=')).body).toEqual([]);
+});

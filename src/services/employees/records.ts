@@ -1,0 +1,32 @@
+import { config } from '@/platform/config';
+import type { AppliedLeaveUser, EmployeeRecord } from '@/store/types';
+import { addressOf, send } from '../requests';
+
+async function fetchRecord<Answer>(transaction: string, url: string): Promise<Answer> {
+  const { data } = await send<Answer>({ transaction, url, hasClient: true });
+  if (typeof data === 'string' && data) throw new Error('The answer is no record'); // a network's own sign-in page
+  return data;
+}
+
+/** One employee's whole record. A change is sent back with every field of it. */
+export const fetchEmployee = (orgId: string, empId: string) =>
+  fetchRecord<EmployeeRecord>('Employee record', addressOf(config.BASE_EMP_URL)`/org/${orgId}/employee/${empId}`);
+
+/** The attendance service's record of who applied for a leave, by user id. */
+export const fetchAppliedLeaveUser = (userId: string) =>
+  fetchRecord<AppliedLeaveUser>('Applied leave user', addressOf(config.BASE_TAVREL_URL)`/user/${userId}`);
+
+/** `CALL_FOR` tells apart the answers of several look-ups at once. */
+type Labelled<Answer> = Partial<Answer> & { CALL_FOR?: string };
+
+async function label<Answer>(answer: Promise<Answer>, CALL_FOR: string): Promise<Labelled<Answer>> {
+  const found: Partial<Answer> = await answer.catch((error: Error) => {
+    console.warn('A record could not be looked up', error.message);
+    return {};
+  });
+  return CALL_FOR ? { ...found, CALL_FOR } : { ...found };
+}
+
+export const getEmpDetail = (orgId: string, empId: string, CALL_FOR = '') => label(fetchEmployee(orgId, empId), CALL_FOR);
+export const getAppliedLeaveUserDetails = (userId: string, CALL_FOR: string) =>
+  label(fetchAppliedLeaveUser(userId), CALL_FOR);
