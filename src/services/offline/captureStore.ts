@@ -1,4 +1,5 @@
 import { doOnce } from '@/platform/doOnce';
+import type { Position } from '@/platform/location';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
 import { toCapture, toColumns, type CaptureRow, type FullPictureRow, type NewCapture } from './captureRows';
 import { toUtcText } from './captureTime';
@@ -62,7 +63,7 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
       add('fullPictures', { image_path: imagePath, session_id: toUtcText(session), uuids }, uuids.split('*')),
 
     /** Where a waiting capture was made, once that is found: the capture itself is stored before. */
-    setPosition: (reqUUID: string, latitude: number | null, longitude: number | null) =>
+    setPosition: (reqUUID: string, { latitude, longitude }: Pick<Position, 'latitude' | 'longitude'>) =>
       change(async (statements) => {
         const sql = `UPDATE ${tables.pending.name} SET latitude = ?, longitude = ? WHERE req_uuid = ?`;
         await statements.run(sql, [latitude, longitude, reqUUID]);

@@ -3,6 +3,7 @@ import { cameraModule, type CaptureEvent } from '@/platform/camera';
 import { keyValueStore } from '@/platform/storage';
 import type { Unsubscribe } from '@/platform/types';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
+import { beginLocating } from './place';
 
 const tapGuard = 1000;
 const openedBefore = 'firstCapture';
@@ -45,6 +46,7 @@ interface CameraTask {
 export async function openCamera({ shiftId, siteId, isMarkingOthers, isFirstCapture = false }: CameraTask): Promise<void> {
   if (performance.now() - lastTap < tapGuard) return;
   lastTap = performance.now();
+  beginLocating(siteId);
   const texts = keyTransitionForNativeCameraText();
   await new Promise<void>((resolve) =>
     cameraModule.navigateToNativeCamera(shiftId, siteId, isMarkingOthers, isFirstCapture, texts, () => resolve()),

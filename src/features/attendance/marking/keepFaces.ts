@@ -1,5 +1,3 @@
-import type { Position } from '@/platform/location';
-import { getLatLong } from '@/services/geofence';
 import {
   getImagePathToBase64,
   joinSiteShift,
@@ -10,6 +8,7 @@ import {
 } from '@/services/offline';
 import { generateUUID } from '@/services/requests';
 import { session } from '@/session';
+import { currentPlace, recentPlace, type Place } from './place';
 import type { LiveCapture } from './types';
 
 export interface Face {
@@ -20,7 +19,7 @@ export interface Face {
 }
 
 export interface KeptFace extends Face {
-  position: Pick<Position, 'latitude' | 'longitude'>;
+  position: Place;
   /** Whether the phone's store holds it; false when that failed. */
   isKept: boolean;
   /** Whether the person who made the capture is still the one signed in. */
@@ -33,12 +32,12 @@ export async function readFaces(paths: readonly string[]): Promise<Face[]> {
   return paths.map((path, index) => ({ path, image: images?.[index] ?? '', reqUUID: generateUUID() }));
 }
 
-const nowhere = { latitude: null, longitude: null };
+const nowhere: Place = { latitude: null, longitude: null };
 const warn = (error: Error) => console.warn('A capture could not be stored', error.message);
 
-const store = ({ path, reqUUID }: Face, capture: LiveCapture): Promise<boolean> =>
+const store = ({ path, reqUUID }: Face, capture: LiveCapture, place: Place): Promise<boolean> =>
   storeFilePathOnDb({
-    ...nowhere,
+    ...place,
     imagePath: path,
     session: String(capture.capturedAt),
     shiftId: capture.shiftId,
@@ -62,16 +61,17 @@ const storeWhole = async (faces: readonly Face[], { fullFacePath, capturedAt }: 
 
 /**
  * Stores every face and the whole picture before the position is looked for and the first one is sent, so that none is
- * lost when the app ends meanwhile.
+ * lost when the app ends meanwhile. Until there is a fresh position, the one at which the place was checked counts.
  */
 export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
   const isOwnerHere = session.watch();
   for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
-  const [isKept] = await Promise.all([
-    Promise.all(faces.map((face) => store(face, capture))),
-    storeWhole(faces, capture),
-  ]);
-  const { latitude, longitude } = await getLatLong().catch(() => nowhere);
-  await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, latitude, longitude).catch(warn)));
-  return faces.map((face, index) => ({ ...face, position: { latitude, longitude }, isKept: isKept[index], isOwnerHere }));
+  const checked = recentPlace(capture.siteId);
+  const isKept = await Promise.all(faces.map((face) => store(face, capture, checked ?? nowhere)));
+  if (isKept.includes(true)) await storeWhole(faces, capture);
+
+  const found = (await currentPlace()) ?? recentPlace(capture.siteId);
+  if (found) await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, found).catch(warn)));
+  const position = found ?? checked ?? nowhere;
+  return faces.map((face, index) => ({ ...face, position, isKept: isKept[index], isOwnerHere }));
 }

@@ -2,12 +2,18 @@ import { setKeyTranslate } from '@/languages';
 import { verifyLocation } from '@/services/geofence';
 import { shiftIdOf, type SiteRole } from '@/store/types';
 import { getShiftErrorMessage } from './judgeShift';
+import { notePlace } from './place';
 import type { OfferedShift, OfferedSite } from './types';
 
 /** Notes whether the phone is at the site, unless the service has found it there. Fails without a position. */
 export async function checkGeofence(site: OfferedSite): Promise<OfferedSite> {
   if (site.isValidSite) return site;
-  const { isAllowed } = await verifyLocation({ lat: site.latitude, long: site.longitude, radius: site.radius });
+  const { isAllowed, ...position } = await verifyLocation({
+    lat: site.latitude,
+    long: site.longitude,
+    radius: site.radius,
+  });
+  notePlace(site.siteId, position);
   const errorMessage = isAllowed
     ? ''
     : setKeyTranslate('fendra_app.tavrel_and_shifts.assigned.sorry_youre_on_different_location');

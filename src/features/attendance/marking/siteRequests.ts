@@ -3,6 +3,7 @@ import { getLatLong } from '@/services/geofence';
 import { addressOf, readList, type Call } from '@/services/requests';
 import type { Site } from '@/store/types';
 import { ask } from './ask';
+import { notePlace } from './place';
 import type { SiteDetails } from './types';
 
 const address = addressOf(config.BASE_TAVREL_URL);
@@ -51,9 +52,13 @@ export async function getSiteListData({
   onlyOtherSites = false,
 }: SiteListQuery = {}): Promise<Partial<SiteDetails>[]> {
   const { latitude, longitude } = await getLatLong();
+  const readAt = Date.now();
   const query = { latitude, longitude, search };
-  return Promise.all([
+  const answers = await Promise.all([
     ...(onlyOtherSites ? [] : [getInRadiusSiteData(query)]),
     getOutRadiusSiteData({ ...query, pageNumber }),
   ]);
+  const found = answers.flatMap(({ sites = [] }) => sites).filter(({ isValidSite }) => isValidSite);
+  for (const { siteId } of found) notePlace(siteId, query, readAt);
+  return answers;
 }

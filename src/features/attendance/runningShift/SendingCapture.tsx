@@ -1,12 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { colors, FontFamily, size } from '@/ui/theme';
+import { isLocating } from '../marking/place';
 import { FacePicture } from './FacePicture';
 
 /** In milliseconds; by then the capture is safe on the phone. */
 const patience = 5000;
+
+const locating = 'Looking for your location…';
 
 function useIsSlow() {
   const [isSlow, setIsSlow] = useState(false);
@@ -17,10 +20,11 @@ function useIsSlow() {
   return isSlow;
 }
 
-/** Says that a face is on its way, and on a slow network that nothing gets lost. */
+/** Says that a face is on its way, and what it waits for when that takes long. */
 export function SendingCapture({ facePath }: { facePath: string }) {
   const translate = useTranslate();
   const isSlow = useIsSlow();
+  const isWithoutPlace = useSyncExternalStore(isLocating.subscribe, isLocating.get);
   return (
     <View style={styles.page}>
       <FacePicture imageData={facePath} />
@@ -29,7 +33,7 @@ export function SendingCapture({ facePath }: { facePath: string }) {
       </Text>
       <LoaderCard loaderArray={[1]} containerStyle={styles.loader} />
       <Text role="status" style={styles.advice}>
-        {isSlow && translate('fendra_app.tavrel_revamp.weak_internet_text')}
+        {isSlow && (isWithoutPlace ? locating : translate('fendra_app.tavrel_revamp.weak_internet_text'))}
       </Text>
     </View>
   );
