@@ -27,7 +27,9 @@ export async function getEmployeeProfileInfo(
       },
       async ask() {
         const url = `${config.BASE_EMP_URL}/employee/emp-info`;
-        return withRefusedResignation((await send<EmployeeRecord>({ transaction: 'Emp profile info', url })).data);
+        const { data } = await send<EmployeeRecord>({ transaction: 'Emp profile info', url });
+        if (typeof data !== 'object') throw new Error('The answer is no record');
+        return withRefusedResignation(data);
       },
       failure: (error) => error,
     }),

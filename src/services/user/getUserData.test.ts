@@ -63,6 +63,16 @@ test("another person's stored record is never shown", async () => {
   expect(await stored()).toMatchObject({ user: identity });
 });
 
+test("a gap in the employee's own record hides nothing of what is known of the person", async () => {
+  answers['face-registration'] = face;
+  answers['emp-info'] = { firstName: 'Usha', orgId: null, user: null, permissions: null, faceReg: null };
+  const { userData } = await load('userData');
+  expect(userData).toMatchObject({ firstName: 'Usha', orgId: 'org-1', user: identity, faceReg: face });
+  answers['emp-info'] = '<!doctype html>';
+  expect(Object.keys((await load('userData')).userData)).not.toContain('0');
+  answers['emp-info'] = { firstName: 'Asha' };
+});
+
 test('screens that ask together share a load, but a refresh is always a new one', async () => {
   await Promise.all([load('userData'), load('userData')]);
   expect(asked.filter((end) => end === 'emp-info')).toHaveLength(1);

@@ -52,7 +52,10 @@ async function loadFromCopy(dispatch: AppDispatch, stored: UserData, key: string
     isKnown(stored.faceReg) ? undefined : fetchFaceRegistration(orgId, empId),
   ]);
   if (!isCurrent()) return;
-  const record = { ...shown, ...own, customisationData, ...(askedAgain && { faceReg: askedAgain }) } as UserData;
+  const { user, permissions } = shown;
+  const faceReg = askedAgain ?? shown.faceReg;
+  // The employee's own record tells neither who is signed in nor where, though it has fields of these names.
+  const record = { ...shown, ...own, user, permissions, customisationData, faceReg, orgId } as UserData;
   // The same object again tells the screens that nothing has changed.
   deliver(dispatch, JSON.stringify(record) === JSON.stringify(shown) ? shown : record, key);
   if (askedAgain) void keep({ ...stored, faceReg: askedAgain });

@@ -11,7 +11,7 @@ export async function getEmployeeIdentityInfo(dispatch: AppDispatch, key = 'user
       transaction: 'User info',
       url: `${authConfig.userinfo_endpoint}/info`,
     });
-    if (data?.user) return data;
+    if (data?.user?.orgId) return data;
     dispatch({ type: actionTypes.USER_ERROR, payload: 'The identity is empty', key });
   } catch (error) {
     dispatch({ type: actionTypes.USER_ERROR, payload: failureMessage(error, 'message'), key });
