@@ -42,6 +42,15 @@ journey("the browser's back and forward keys work like the phone's, also after a
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+journey('an address with slashes too many opens the app all the same', async ({ page, sandbox }) => {
+  await signIn(page, 'Asha Rao');
+  for (const address of ['//x?y=1', '//home/Logs']) {
+    await page.goto(sandbox.url + address);
+    await expect(tab(page, 'Home')).toBeVisible();
+  }
+  await expect(page).toHaveURL(/\w\/home\/Logs$/);
+});
+
 const folders = { AppStack: 'home', TeamStack: 'team', ProfileStack: 'profile', HelpAndSupportStack: 'home/help' } as const;
 
 /** As the browser's own keys do, without loading the app again. */

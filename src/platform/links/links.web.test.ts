@@ -5,7 +5,7 @@ const assign = jest.fn();
 let links: Links;
 
 beforeAll(() => {
-  Object.assign(window, { open, location: { search: '', href: 'https://app.test/', assign } });
+  Object.assign(window, { open, location: { search: '', pathname: '/', href: 'https://app.test/', assign } });
   ({ links } = jest.requireActual<{ links: Links }>('./links.web'));
 });
 

@@ -4,9 +4,11 @@ import type { Links } from './types';
 
 const listeners = new Set<(url: string) => void>();
 
-// A sign-in's code can be part of it, so it doesn't stay in the address bar.
 const start = window.location.search ? window.location.href : null;
-if (start) window.history.replaceState(window.history.state, '', window.location.pathname);
+
+// A sign-in's code can be in the query, so that doesn't stay in the address bar. Two slashes would name another host.
+const path = window.location.pathname.replace(/^\/+/, '/');
+if (start || path !== window.location.pathname) window.history.replaceState(window.history.state, '', path);
 
 function openTab(url: string) {
   const tab = window.open(url, '_blank');
