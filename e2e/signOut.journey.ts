@@ -47,6 +47,7 @@ journey('whoever signs in right after a sign-out keeps what is theirs', async ({
 
   await pick(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toBeVisible();
+  await expect(button(page, 'Help & Support').first()).toBeVisible();
   await page.waitForTimeout(4500); // the last person's data would go by now
   await tab(page, 'Profile').click();
   await expect(page.getByText('Ravi Menon')).toBeVisible();
