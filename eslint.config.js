@@ -17,6 +17,10 @@ module.exports = defineConfig([
           selector: "JSXAttribute[name.name='accessibilityState']",
           message: 'It has no effect in a browser: use aria-checked, aria-selected and the like.',
         },
+        {
+          selector: "Property[key.name='fontFamily'] > MemberExpression[object.name='FontFamily'][computed=false]",
+          message: 'A family without its weight comes out thin in Hindi and Arabic: write ...font.interBold.',
+        },
       ],
     },
   },

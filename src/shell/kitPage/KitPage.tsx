@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { colors, columnWidth, FontFamily } from '@/ui/theme';
+import { colors, columnWidth, font } from '@/ui/theme';
 import { Buttons } from './groups/Buttons';
 import { Calendars } from './groups/Calendars';
 import { Feedback } from './groups/Feedback';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.blueFive },
   column: { width: '100%', maxWidth: columnWidth, alignSelf: 'center', padding: 16 },
   group: { marginBottom: 24 },
-  heading: { marginBottom: 12, color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: 20 },
+  heading: { marginBottom: 12, color: colors.navyBlue, ...font.interBold, fontSize: 20 },
 });

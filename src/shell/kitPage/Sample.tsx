@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, FontFamily } from '@/ui/theme';
+import { colors, font } from '@/ui/theme';
 
 /** A component in one of its states, under what that state is called. */
 export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
@@ -15,6 +15,6 @@ export const Filling = ({ children }: { children: ReactNode }) => <Text style={s
 
 const styles = StyleSheet.create({
   sample: { marginBottom: 20 },
-  name: { marginBottom: 6, color: colors.grey, fontFamily: FontFamily.interReg, fontSize: 11 },
-  filling: { marginVertical: 10, color: colors.navyBlue, fontFamily: FontFamily.interReg, fontSize: 14 },
+  name: { marginBottom: 6, color: colors.grey, ...font.interReg, fontSize: 11 },
+  filling: { marginVertical: 10, color: colors.navyBlue, ...font.interReg, fontSize: 14 },
 });

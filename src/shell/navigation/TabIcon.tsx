@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, FontFamily } from '@/ui/theme';
+import { colors, font } from '@/ui/theme';
 import { Vector, vectors, type VectorName } from '@/ui/pictures/vector';
 
 interface Props {
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.red,
   },
-  count: { fontFamily: FontFamily.poppinsMed, fontSize: 10, lineHeight: 16, color: colors.white },
+  count: { ...font.poppinsMed, fontSize: 10, lineHeight: 16, color: colors.white },
 });

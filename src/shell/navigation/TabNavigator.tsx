@@ -6,7 +6,7 @@ import { shallowEqual } from 'react-redux';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useAppSelector } from '@/store';
-import { colors, FontFamily } from '@/ui/theme';
+import { colors, font } from '@/ui/theme';
 import { isTabOpen } from './gates';
 import { createTabNavigator } from './navigators/tabs';
 import { initialRoutes } from './routes';
@@ -81,6 +81,6 @@ export function TabNavigator() {
 const styles = StyleSheet.create({
   bar: { height: 64, paddingTop: 6, backgroundColor: colors.white, borderTopColor: colors.lightgrey },
   hidden: { display: 'none' },
-  label: { fontFamily: FontFamily.poppinsMed, fontSize: 11, lineHeight: 16, color: colors.blackFifty },
+  label: { ...font.poppinsMed, fontSize: 11, lineHeight: 16, color: colors.blackFifty },
   focused: { color: colors.black },
 });

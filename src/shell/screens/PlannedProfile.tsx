@@ -5,7 +5,7 @@ import { forceLogout } from '@/services/permissions';
 import { useAppSelector } from '@/store';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Header } from '@/ui/kit/header/Header';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 /** Who is signed in, and the way out, until the profile is built. */
 export default function PlannedProfile() {
@@ -28,6 +28,6 @@ export default function PlannedProfile() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.blueFive },
   content: { padding: size[24], gap: size[24] },
-  name: { fontFamily: FontFamily.poppinsSemBold, fontSize: size[20], color: colors.navyBlue },
-  version: { fontFamily: FontFamily.interReg, fontSize: size[14], color: colors.grey, textAlign: 'center' },
+  name: { ...font.poppinsSemBold, fontSize: size[20], color: colors.navyBlue },
+  version: { ...font.interReg, fontSize: size[14], color: colors.grey, textAlign: 'center' },
 });

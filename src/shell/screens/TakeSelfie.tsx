@@ -8,7 +8,7 @@ import { useParams } from '@/services/navigation';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
 import { Button } from '@/ui/kit/buttons/Button';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 /** The camera's own screen covers the way back. */
 const returnDelay = 1000;
@@ -48,8 +48,8 @@ export default function TakeSelfie() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: size[24], backgroundColor: colors.white },
-  title: { fontFamily: FontFamily.poppinsSemBold, fontSize: size[24], color: colors.navyBlue },
+  title: { ...font.poppinsSemBold, fontSize: size[24], color: colors.navyBlue },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: size[240], height: size[240], marginBottom: size[16] },
-  line: { fontFamily: FontFamily.interMed, fontSize: size[16], lineHeight: size[24], color: colors.grey },
+  line: { ...font.interMed, fontSize: size[16], lineHeight: size[24], color: colors.grey },
 });

@@ -1,6 +1,7 @@
 export { atomicStyles } from './atomicStyles';
 export { colors } from './colors';
 export { columnWidth } from './columnWidth';
+export { font } from './font';
 export { FontFamily } from './fontFamily';
 export { loadFonts } from './fonts/loadFonts';
 export { globalStyles } from './globalStyles';

@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 import { readSiteShift, type CaptureRow } from '@/services/offline';
 import { useAppSelector } from '@/store';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { PlaceRow } from '../shared/PlaceRow';
 import { captureTime } from './captureTexts';
 
@@ -48,14 +48,14 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(5, 15, 36, 0.1)',
   },
   picture: { width: size[72], height: size[72], borderRadius: size[36], backgroundColor: colors.blackFive },
-  name: { marginTop: size[10], color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+  name: { marginTop: size[10], color: colors.navyBlue, ...font.interSemiBold, fontSize: size[18] },
   time: {
     marginTop: size[8],
     paddingHorizontal: size[12],
     paddingVertical: size[4],
     borderRadius: size[16],
     backgroundColor: colors.blackFive,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: size[14],
   },
   place: {

@@ -4,7 +4,7 @@ import { useTranslate } from '@/languages';
 import { deleteImageLogs, type CaptureRow } from '@/services/offline';
 import { useAppSelector } from '@/store';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { CloseButton } from '../shared/CloseButton';
 import { CaptureCard } from './CaptureCard';
 import { CaptureList } from './CaptureList';
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     marginTop: size[12],
     textAlign: 'center',
     color: colors.reasonRed,
-    fontFamily: FontFamily.interSemiBold,
+    ...font.interSemiBold,
     fontSize: size[18],
   },
   leaving: { opacity: 0.5 },
@@ -90,14 +90,14 @@ const styles = StyleSheet.create({
     borderRadius: size[16],
     backgroundColor: colors.lightRedBack,
     color: colors.reasonRed,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: size[14],
   },
   reason: {
     marginTop: size[10],
     textAlign: 'center',
     color: colors.reasonRed,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: size[14],
     lineHeight: size[20],
   },

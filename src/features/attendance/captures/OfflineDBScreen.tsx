@@ -4,7 +4,7 @@ import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { CloseButton } from '../shared/CloseButton';
 import { CaptureCard } from './CaptureCard';
 import { CaptureList } from './CaptureList';
@@ -51,11 +51,11 @@ const styles = StyleSheet.create({
   band: { gap: size[12], padding: size[16], paddingBottom: size[20], backgroundColor: colors.white_grey },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   offline: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  title: { color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+  title: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[18] },
   advice: {
     textAlign: 'center',
     color: colors.blackFifty,
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[14],
     lineHeight: size[20],
   },
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     marginVertical: size[20],
     textAlign: 'center',
     color: colors.navyBlue,
-    fontFamily: FontFamily.interSemiBold,
+    ...font.interSemiBold,
     fontSize: size[16],
   },
 });

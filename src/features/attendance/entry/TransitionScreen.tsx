@@ -2,7 +2,7 @@ import { ActivityIndicator, Animated, ImageBackground, StyleSheet, Text, View } 
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { TickDisc } from '../shared/TickDisc';
 import { useEntry } from './useEntry';
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, flexDirection: 'column-reverse', alignItems: 'center', justifyContent: 'center', padding: size[24] },
   spinner: { marginTop: size[32] },
   card: { alignItems: 'center', gap: size[16] },
-  title: { ...centredText, fontFamily: FontFamily.interMed, fontSize: size[16], color: colors.grey },
-  organisation: { ...centredText, fontFamily: FontFamily.interBold, fontSize: size[22], color: colors.navyBlue },
-  name: { ...centredText, fontFamily: FontFamily.interMed, fontSize: size[16], color: colors.navyBlue },
+  title: { ...centredText, ...font.interMed, fontSize: size[16], color: colors.grey },
+  organisation: { ...centredText, ...font.interBold, fontSize: size[22], color: colors.navyBlue },
+  name: { ...centredText, ...font.interMed, fontSize: size[16], color: colors.navyBlue },
 });

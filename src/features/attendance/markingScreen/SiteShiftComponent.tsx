@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { shapes } from '../shared/shapes';
 
 interface SiteShiftProps {
@@ -92,13 +92,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  header: { flexShrink: 1, color: colors.grey, fontFamily: FontFamily.interMed, fontSize: size[13] },
-  title: { flex: 7, color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: size[18] },
+  header: { flexShrink: 1, color: colors.grey, ...font.interMed, fontSize: size[13] },
+  title: { flex: 7, color: colors.navyBlue, ...font.interBold, fontSize: size[18] },
   change: { flexShrink: 0, paddingVertical: size[4], paddingHorizontal: size[8] },
-  changeText: { color: colors.orange, fontFamily: FontFamily.interSemiBold, fontSize: size[14] },
-  desc: { color: colors.text_color_grey, fontFamily: FontFamily.interReg, fontSize: size[14] },
-  warning: { color: colors.warningTextColor, fontFamily: FontFamily.interMed, fontSize: size[14] },
-  error: { color: colors.negativeDark500, fontFamily: FontFamily.interMed, fontSize: size[13] },
+  changeText: { color: colors.orange, ...font.interSemiBold, fontSize: size[14] },
+  desc: { color: colors.text_color_grey, ...font.interReg, fontSize: size[14] },
+  warning: { color: colors.warningTextColor, ...font.interMed, fontSize: size[14] },
+  error: { color: colors.negativeDark500, ...font.interMed, fontSize: size[13] },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     borderColor: colors.blackFifty,
   },
   boxInError: { borderColor: colors.negativeDark500 },
-  boxText: { flexShrink: 1, color: colors.grey, fontFamily: FontFamily.interMed, fontSize: size[14] },
+  boxText: { flexShrink: 1, color: colors.grey, ...font.interMed, fontSize: size[14] },
   add: { flexDirection: 'row', alignItems: 'center', gap: size[4] },
 });

@@ -5,7 +5,7 @@ import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { PickerKind } from '../marking/types';
 import { circle } from '../shared/circle';
 import { CloseButton } from '../shared/CloseButton';
@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
   content: { gap: size[12], paddingVertical: size[16], paddingHorizontal: 20 },
   loadingBar: { height: 80 },
   role: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: size[8], paddingVertical: size[4] },
-  roleName: { flexShrink: 1, color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[16] },
+  roleName: { flexShrink: 1, color: colors.navyBlue, ...font.interSemiBold, fontSize: size[16] },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
 import type { VectorShape } from '@/ui/pictures/vector/types';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { shapes } from '../shared/shapes';
 import type { Trouble } from './useSiteLists';
 
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightYellowBackground,
   },
   words: { gap: size[4] },
-  title: { textAlign: 'center', color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: size[16] },
-  advice: { textAlign: 'center', color: colors.text_color_grey, fontFamily: FontFamily.interReg, fontSize: size[14] },
+  title: { textAlign: 'center', color: colors.navyBlue, ...font.interBold, fontSize: size[16] },
+  advice: { textAlign: 'center', color: colors.text_color_grey, ...font.interReg, fontSize: size[14] },
   button: {
     alignSelf: 'stretch',
     alignItems: 'center',
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     borderRadius: size[8],
     backgroundColor: colors.navyBlue,
   },
-  buttonText: { color: colors.white, fontFamily: FontFamily.interSemiBold, fontSize: size[16] },
+  buttonText: { color: colors.white, ...font.interSemiBold, fontSize: size[16] },
 });

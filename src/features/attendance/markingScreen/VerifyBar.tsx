@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { Readiness } from './choice';
 import { shapes } from '../shared/shapes';
 
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   note: { padding: size[8], borderRadius: size[8], backgroundColor: colors.navyBlue },
-  noteText: { textAlign: 'center', color: colors.yellow100, fontFamily: FontFamily.interSemiBold, fontSize: size[14] },
+  noteText: { textAlign: 'center', color: colors.yellow100, ...font.interSemiBold, fontSize: size[14] },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: colors.disabledGrey },
   pressed: { opacity: 0.8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: size[10] },
-  reason: { textAlign: 'center', color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[13] },
-  label: { flexShrink: 1, fontFamily: FontFamily.interBold, fontSize: size[18] },
+  reason: { textAlign: 'center', color: colors.navyBlue, ...font.interMed, fontSize: size[13] },
+  label: { flexShrink: 1, ...font.interBold, fontSize: size[18] },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { getPercentageEndShift } from '../marking/shiftProgress';
 import type { StatusPageData } from '../marking/types';
 import { countdownToEnd } from './clockTexts';
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   waiting: { backgroundColor: colors.greyThirteen },
   progress: { position: 'absolute', left: 0, top: 0, bottom: 0, backgroundColor: colors.green },
-  title: { color: colors.white, fontFamily: FontFamily.interSemiBold, fontSize: size[16], fontVariant: ['tabular-nums'] },
+  title: { color: colors.white, ...font.interSemiBold, fontSize: size[16], fontVariant: ['tabular-nums'] },
   waitingTitle: { color: colors.neutralGreyN90 },
 });

@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import type { Duration } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { durationOf } from '../marking/shiftProgress';
 import { elapsedClock, remainingClock } from './clockTexts';
 
@@ -58,18 +58,18 @@ const digits = { fontVariant: ['tabular-nums'] as 'tabular-nums'[], textAlign: '
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: size[16], padding: size[10] },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  title: { flexShrink: 1, fontFamily: FontFamily.interBold, fontSize: size[18], color: colors.navyBlue },
+  title: { flexShrink: 1, ...font.interBold, fontSize: size[18], color: colors.navyBlue },
   times: { alignItems: 'center', gap: size[6] },
-  label: { fontFamily: FontFamily.interMed, fontSize: size[14], color: colors.grey },
-  elapsed: { ...digits, fontFamily: FontFamily.interBold, fontSize: size[28], color: colors.navyBlue },
-  remaining: { ...digits, fontFamily: FontFamily.interSemiBold, fontSize: size[16], color: colors.reasonRed },
+  label: { ...font.interMed, fontSize: size[14], color: colors.grey },
+  elapsed: { ...digits, ...font.interBold, fontSize: size[28], color: colors.navyBlue },
+  remaining: { ...digits, ...font.interSemiBold, fontSize: size[16], color: colors.reasonRed },
   warning: {
     textAlign: 'center',
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[14],
     lineHeight: size[20],
     color: colors.neutralGreyN90,
   },
   button: { backgroundColor: colors.reasonRed, borderRadius: size[12] },
-  buttonTitle: { fontFamily: FontFamily.interSemiBold },
+  buttonTitle: { ...font.interSemiBold },
 });

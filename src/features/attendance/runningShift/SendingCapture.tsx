@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { isLocating } from '../marking/place';
 import { FacePicture } from './FacePicture';
 
@@ -48,13 +48,13 @@ const styles = StyleSheet.create({
     padding: size[24],
     backgroundColor: colors.white,
   },
-  title: { textAlign: 'center', fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.navyBlue },
+  title: { textAlign: 'center', ...font.interBold, fontSize: size[20], color: colors.navyBlue },
   loader: { alignSelf: 'stretch', flexGrow: 0 },
   // Its place is kept, so that nothing jumps when it comes.
   advice: {
     minHeight: size[60],
     textAlign: 'center',
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[14],
     lineHeight: size[20],
     color: colors.neutralGreyN90,

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { textsOfType } from '../marking/results/typesContent';
 import type { StatusPageData } from '../marking/types';
 import { PlaceRow } from '../shared/PlaceRow';
@@ -56,17 +56,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: `0 4px 16px ${colors.fadeNavyBlue}`,
   },
-  name: { textAlign: 'center', fontFamily: FontFamily.interBold, fontSize: size[18], color: colors.navyBlue },
+  name: { textAlign: 'center', ...font.interBold, fontSize: size[18], color: colors.navyBlue },
   badge: {
     paddingHorizontal: size[12],
     paddingVertical: size[6],
     borderRadius: size[20],
     backgroundColor: colors.white_grey,
   },
-  badgeText: { textAlign: 'center', fontFamily: FontFamily.interMed, fontSize: size[14], color: colors.neutralGreyN90 },
-  time: { fontFamily: FontFamily.interSemiBold, color: colors.green },
+  badgeText: { textAlign: 'center', ...font.interMed, fontSize: size[14], color: colors.neutralGreyN90 },
+  time: { ...font.interSemiBold, color: colors.green },
   failedBadge: { backgroundColor: colors.lightRedBack },
   failedText: { color: colors.reasonRed },
-  failure: { textAlign: 'center', fontFamily: FontFamily.interMed, fontSize: size[14], color: colors.reasonRed },
+  failure: { textAlign: 'center', ...font.interMed, fontSize: size[14], color: colors.reasonRed },
   divider: { alignSelf: 'stretch', height: 1, backgroundColor: colors.fadeNavyBlue },
 });

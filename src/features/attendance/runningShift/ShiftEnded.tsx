@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { TickDisc } from '../shared/TickDisc';
 
 /** The last word of a shift. */
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   sheet: { boxShadow: `0 -4px 24px ${colors.fadeNavyBlue}` },
   content: { flexGrow: 1, padding: size[10] },
   news: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[16] },
-  message: { textAlign: 'center', fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.navyBlue },
+  message: { textAlign: 'center', ...font.interBold, fontSize: size[20], color: colors.navyBlue },
   button: { backgroundColor: colors.navyBlue, borderRadius: size[12] },
-  buttonTitle: { fontFamily: FontFamily.interSemiBold },
+  buttonTitle: { ...font.interSemiBold },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { HelpIcon } from '@/ui/kit/header/HelpIcon';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { StatusPageData } from '../marking/types';
 import { CloseButton } from '../shared/CloseButton';
 import { elapsedClock } from './clockTexts';
@@ -58,23 +58,23 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: size[8], paddingHorizontal: size[16], paddingTop: size[8], paddingBottom: 70 },
   bar: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   offline: { flexDirection: 'row', alignItems: 'center', gap: size[6] },
-  offlineText: { fontFamily: FontFamily.interSemiBold, fontSize: size[14], color: colors.neutralGreyN90 },
+  offlineText: { ...font.interSemiBold, fontSize: size[14], color: colors.neutralGreyN90 },
   help: { width: 40, alignItems: 'flex-end' },
   hint: {
     textAlign: 'center',
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[13],
     lineHeight: size[19],
     color: colors.neutralGreyN90,
   },
-  status: { textAlign: 'center', fontFamily: FontFamily.interSemiBold, fontSize: size[16], color: colors.navyBlue },
+  status: { textAlign: 'center', ...font.interSemiBold, fontSize: size[16], color: colors.navyBlue },
   clock: {
     textAlign: 'center',
     marginBottom: size[8],
-    fontFamily: FontFamily.interBold,
+    ...font.interBold,
     fontSize: size[44],
     fontVariant: ['tabular-nums'],
     color: colors.navyBlue,
   },
-  unit: { fontFamily: FontFamily.interMed, fontSize: size[16] },
+  unit: { ...font.interMed, fontSize: size[16] },
 });

@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { EndShiftModal } from './EndShiftModal';
 import { SendingCapture } from './SendingCapture';
 import { ShiftCard } from './ShiftCard';
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: size[24] },
   again: { margin: size[16], backgroundColor: colors.navyBlue, borderRadius: size[12] },
-  againTitle: { fontFamily: FontFamily.interSemiBold },
+  againTitle: { ...font.interSemiBold },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { shapes } from './shapes';
 
 const kinds = {
@@ -28,6 +28,6 @@ export function PlaceRow({ kind, value }: { kind: keyof typeof kinds; value: str
 const styles = StyleSheet.create({
   row: { alignSelf: 'stretch', flexDirection: 'row', gap: size[12] },
   texts: { flex: 1, gap: size[2] },
-  label: { fontFamily: FontFamily.interReg, fontSize: size[13], color: colors.grey },
-  value: { fontFamily: FontFamily.interSemiBold, fontSize: size[15], color: colors.navyBlue },
+  label: { ...font.interReg, fontSize: size[13], color: colors.grey },
+  value: { ...font.interSemiBold, fontSize: size[15], color: colors.navyBlue },
 });

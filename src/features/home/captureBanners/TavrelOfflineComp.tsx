@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { gradient } from '@/ui/kit/gradient';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 interface TavrelOfflineCompProps {
   count?: number;
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.75 },
   capsule: { paddingHorizontal: size[10], paddingVertical: size[4], borderRadius: 16, backgroundColor: colors.white },
-  text: { color: colors.text_color_grey, fontFamily: FontFamily.interSemiBold, fontSize: 14 },
+  text: { color: colors.text_color_grey, ...font.interSemiBold, fontSize: 14 },
   desc: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import { gradient } from '@/ui/kit/gradient';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
-import { colors, deviceWidth, FontFamily, size } from '@/ui/theme';
+import { colors, deviceWidth, font, size } from '@/ui/theme';
 
 interface CardProps {
   title: string;
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   title: {
     flex: 1,
     color: colors.white,
-    fontFamily: FontFamily.interBold,
+    ...font.interBold,
     fontSize: size[13],
     // White alone is hard to read on the lighter tiles.
     textShadowColor: 'rgba(5, 15, 36, 0.35)',

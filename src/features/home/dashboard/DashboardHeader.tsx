@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
   const translate = useTranslate();
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: size[20],
     backgroundColor: colors.primaryBlue,
   },
-  title: { color: colors.white, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+  title: { color: colors.white, ...font.interSemiBold, fontSize: size[18] },
 });

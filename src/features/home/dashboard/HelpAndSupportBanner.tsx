@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, normalScale, size } from '@/ui/theme';
+import { colors, font, normalScale, size } from '@/ui/theme';
 
 const BannerHelpIcon = () => (
   <View style={styles.disc}>
@@ -38,8 +38,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.75 },
   texts: { flex: 1, gap: size[4] },
-  title: { color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[16] },
-  text: { color: colors.blackFifty, fontFamily: FontFamily.interReg, fontSize: size[13], lineHeight: size[18] },
+  title: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[16] },
+  text: { color: colors.blackFifty, ...font.interReg, fontSize: size[13], lineHeight: size[18] },
   disc: {
     width: normalScale(64),
     height: normalScale(64),

@@ -11,7 +11,7 @@ import { useIsHelpOffered } from '@/ui/kit/header/HelpIcon';
 import { NoticeCard } from '@/ui/kit/lists/NoticeCard';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { CaptureBanners } from '../captureBanners/CaptureBanners';
 import { useSignInEvent } from '../useSignInEvent';
 import { DashboardHeader } from './DashboardHeader';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   orgName: {
     minHeight: size[34],
     color: colors.white,
-    fontFamily: FontFamily.poppinsSemBold,
+    ...font.poppinsSemBold,
     fontSize: size[22],
   },
   content: { gap: size[20], marginTop: -size[28], paddingHorizontal: size[20], paddingBottom: size[24] },

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { icons } from '@/ui/pictures';
-import { colors, deviceWidth, FontFamily, size } from '@/ui/theme';
+import { colors, deviceWidth, font, size } from '@/ui/theme';
 import { languagePicture } from './languagePictures';
 import { recordLanguageChange } from './useLanguageChoice';
 
@@ -61,9 +61,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   picture: { alignSelf: 'center', width: size[100], height: size[100] },
-  title: { textAlign: 'center', color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[20] },
-  message: { textAlign: 'center', color: colors.grey, fontFamily: FontFamily.interReg, fontSize: size[14] },
+  title: { textAlign: 'center', color: colors.navyBlue, ...font.interSemiBold, fontSize: size[20] },
+  message: { textAlign: 'center', color: colors.grey, ...font.interReg, fontSize: size[14] },
   language: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[10] },
   flag: { width: size[24], height: size[24] },
-  name: { color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[16] },
+  name: { color: colors.navyBlue, ...font.interMed, fontSize: size[16] },
 });

@@ -8,7 +8,7 @@ import type { LanguageOption } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Header } from '@/ui/kit/header/Header';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { languagePicture } from './languagePictures';
 
 const english: LanguageOption = { value: 'en_IN', label: 'English(India)' };
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.primaryBlue, backgroundColor: colors.blueFive },
   pressed: { opacity: 0.75 },
   picture: { width: size[32], height: size[32] },
-  label: { flex: 1, color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[16] },
+  label: { flex: 1, color: colors.navyBlue, ...font.interMed, fontSize: size[16] },
   mark: { width: size[20], height: size[20] },
   foot: { padding: size[20] },
   button: { backgroundColor: colors.primaryBlue },

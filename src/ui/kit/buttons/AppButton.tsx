@@ -1,5 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, FontFamily, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, font, normalize, normalScale, verticalScale } from '@/ui/theme';
 
 export enum ButtonTheme {
   DARK,
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     textAlign: 'center',
-    fontFamily: FontFamily.interSemiBold,
+    ...font.interSemiBold,
     fontSize: normalize(14),
     lineHeight: normalize(16),
   },

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { colors, FontFamily, normalize, normalScale, size } from '@/ui/theme';
+import { colors, font, normalize, normalScale, size } from '@/ui/theme';
 
 interface ButtonProps {
   title?: string;
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     textAlign: 'center',
     color: colors.white,
-    fontFamily: FontFamily.gilRoyBold,
+    ...font.gilRoyBold,
     fontSize: size[16],
   },
   // The second line of a long title stays with the picture.
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   plainTitle: {
     color: colors.white,
-    fontFamily: FontFamily.interSemiBold,
+    ...font.interSemiBold,
     fontSize: size[16],
     lineHeight: size[24],
   },

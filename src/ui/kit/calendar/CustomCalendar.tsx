@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyl
 import { useTranslate, weekdayKeys } from '@/languages';
 import type { Dayjs } from '@/services/dates';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { DayCell } from './DayCell';
 import { createMarker, firstOfMonth, weeksOf, type CalendarChoice } from './month';
 import { useDayKeys } from './useDayKeys';
@@ -94,7 +94,7 @@ const MonthStep = ({ month, onPress, isBack }: MonthStepProps) => (
 const styles = StyleSheet.create({
   frame: { width: '100%', padding: size[8], borderRadius: size[12], backgroundColor: colors.white, elevation: 2 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: size[4] },
-  title: { flexShrink: 1, color: colors.blackEleven, fontFamily: FontFamily.interSemiBold, fontSize: size[16] },
+  title: { flexShrink: 1, color: colors.blackEleven, ...font.interSemiBold, fontSize: size[16] },
   step: { padding: size[8] },
   arrow: { width: size[20], height: size[20] },
   backArrow: { transform: [{ scaleX: -1 }] },
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     paddingVertical: size[4],
     color: colors.grey,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: size[11],
   },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Dayjs } from '@/services/dates';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { DayMarks } from './month';
 
 interface DayCellProps {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   day: { height: size[38], alignItems: 'center', justifyContent: 'center', borderRadius: radius },
   today: { backgroundColor: colors.borderInactiveColor },
   selected: { backgroundColor: colors.blackEleven },
-  digits: { color: colors.blackEleven, fontFamily: FontFamily.interMed, fontSize: size[14] },
+  digits: { color: colors.blackEleven, ...font.interMed, fontSize: size[14] },
   selectedDigits: { color: colors.white },
   disabledDigits: { color: colors.blueBlack },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { ErrorHandler } from './ErrorHandler';
 import { networkError } from './explainFailure';
 
@@ -23,5 +23,5 @@ export function Error({ error, onRefresh }: { error?: string; onRefresh?: () => 
 const styles = StyleSheet.create({
   page: { minHeight: 400, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
   picture: { width: size[160], height: size[160] },
-  text: { marginTop: size[16], color: colors.grey, fontFamily: FontFamily.interMed, fontSize: size[16] },
+  text: { marginTop: size[16], color: colors.grey, ...font.interMed, fontSize: size[16] },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { explainFailure, networkError } from './explainFailure';
 import { RetryText } from './RetryText';
 
@@ -38,14 +38,14 @@ const styles = StyleSheet.create({
     marginTop: size[16],
     textAlign: 'center',
     color: colors.navyBlue,
-    fontFamily: FontFamily.interSemiBold,
+    ...font.interSemiBold,
     fontSize: size[16],
   },
   advice: {
     marginTop: size[4],
     textAlign: 'center',
     color: colors.grey,
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[14],
   },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, globalStyles } from '@/ui/theme';
+import { colors, font, globalStyles } from '@/ui/theme';
 import { RetryText } from './RetryText';
 
 interface NoInternetViewProps {
@@ -59,15 +59,15 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 80, paddingHorizontal: 16, paddingBottom: 8 },
   arrow: { width: 24, height: 24, marginBottom: 6 },
-  barTitle: { flexShrink: 1, marginLeft: 16, color: colors.black, fontFamily: FontFamily.poppinsBold, fontSize: 24 },
+  barTitle: { flexShrink: 1, marginLeft: 16, color: colors.black, ...font.poppinsBold, fontSize: 24 },
   body: { flex: 1, minHeight: 400, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   picture: { width: 160, height: 160 },
   title: {
     marginTop: 16,
     textAlign: 'center',
     color: colors.navyBlue,
-    fontFamily: FontFamily.interSemiBold,
+    ...font.interSemiBold,
     fontSize: 18,
   },
-  advice: { marginTop: 8, textAlign: 'center', color: colors.grey, fontFamily: FontFamily.interReg, fontSize: 14 },
+  advice: { marginTop: 8, textAlign: 'center', color: colors.grey, ...font.interReg, fontSize: 14 },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 
 export const RetryText = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <Pressable accessibilityRole="button" hitSlop={globalStyles.hitslop} onPress={onPress} style={styles.place}>
@@ -9,5 +9,5 @@ export const RetryText = ({ text, onPress }: { text: string; onPress?: () => voi
 
 const styles = StyleSheet.create({
   place: { padding: size[12] },
-  text: { color: colors.primaryOrange, fontFamily: FontFamily.interSemiBold, fontSize: size[16], textAlign: 'center' },
+  text: { color: colors.primaryOrange, ...font.interSemiBold, fontSize: size[16], textAlign: 'center' },
 });

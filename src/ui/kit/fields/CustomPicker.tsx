@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 interface CustomPickerProps {
   data: readonly string[];
@@ -97,11 +97,6 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', justifyContent: 'space-between' },
   line: { width: 108, height: 1, backgroundColor: colors.white },
   selectedLine: { backgroundColor: colors.blackFive },
-  text: { color: colors.blackSixty, fontFamily: FontFamily.interMed, fontWeight: '500', fontSize: size[12] },
-  selectedText: {
-    color: colors.primaryOrange,
-    fontFamily: FontFamily.interSemiBold,
-    fontWeight: '600',
-    fontSize: size[14],
-  },
+  text: { color: colors.blackSixty, ...font.interMed, fontSize: size[12] },
+  selectedText: { color: colors.primaryOrange, ...font.interSemiBold, fontSize: size[14] },
 });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { Layer } from '../overlays/Layer';
 import { Outside } from '../overlays/Outside';
 import { DropdownList, type DropdownListProps, type Labelled } from './DropdownList';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   disabled: { opacity: 0.5 },
-  text: { flex: 1, color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
+  text: { flex: 1, color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
   arrow: { width: size[20], height: size[20], marginLeft: size[8] },
   panel: {
     position: 'absolute',

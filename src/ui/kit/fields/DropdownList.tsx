@@ -1,5 +1,5 @@
 import { FlatList, Pressable, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { useListKeys } from './listKeys';
 import { panelHeight } from './panelPlace';
 
@@ -58,5 +58,5 @@ export function DropdownList<Item extends Labelled>({
 const styles = StyleSheet.create({
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: size[12] },
   selected: { backgroundColor: colors.blueTen },
-  text: { textAlign: 'center', color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
+  text: { textAlign: 'center', color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import type { KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
-import { colors, FontFamily, size, verticalScale } from '@/ui/theme';
+import { colors, font, size, verticalScale } from '@/ui/theme';
 
 interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value'> {
   /** "mobileNumber" and "email" choose the keyboard. */
@@ -102,7 +102,7 @@ function useReport(value: string, hasError: boolean, isChecked: boolean, report:
 
 const styles = StyleSheet.create({
   row: { width: '100%', marginBottom: size[4] },
-  label: { marginBottom: size[6], color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
+  label: { marginBottom: size[6], color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
   star: { color: colors.red },
   field: {
     minHeight: size[48],
@@ -113,13 +113,13 @@ const styles = StyleSheet.create({
     borderRadius: size[8],
     backgroundColor: colors.white,
     color: colors.navyBlue,
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[14],
   },
   longField: { height: verticalScale(80), textAlignVertical: 'top' },
   disabled: { color: colors.neutral300, backgroundColor: colors.neutralN20 },
   invalid: { borderColor: colors.red },
   notes: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size[4] },
-  error: { flexShrink: 1, color: colors.red, fontFamily: FontFamily.interReg, fontSize: size[12] },
-  counter: { marginLeft: 'auto', color: colors.grey, fontFamily: FontFamily.interReg, fontSize: size[12] },
+  error: { flexShrink: 1, color: colors.red, ...font.interReg, fontSize: size[12] },
+  counter: { marginLeft: 'auto', color: colors.grey, ...font.interReg, fontSize: size[12] },
 });

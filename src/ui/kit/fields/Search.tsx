@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 interface SearchProps {
   placeholder?: string;
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     paddingVertical: size[8],
     color: colors.navyBlue,
-    fontFamily: FontFamily.poppinsSemBold,
+    ...font.poppinsSemBold,
     fontSize: size[15],
     outlineStyle: 'solid', // the browser's own style ignores the width
     outlineWidth: 0,

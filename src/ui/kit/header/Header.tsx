@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { HelpIcon } from './HelpIcon';
 import { NotificationBell, type Navigator } from './NotificationBell';
 
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[12] },
   picture: { width: size[24], height: size[24] },
   logo: { width: size[20], height: size[20] },
-  title: { flexShrink: 1, color: colors.white, fontFamily: FontFamily.interSemiBold, fontSize: size[18] },
+  title: { flexShrink: 1, color: colors.white, ...font.interSemiBold, fontSize: size[18] },
 });

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, globalStyles } from '@/ui/theme';
+import { colors, font, globalStyles } from '@/ui/theme';
 
 export type Navigator = Pick<NavigationProp<ParamListBase>, 'navigate'>;
 
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.red,
   },
-  count: { color: colors.white, fontFamily: FontFamily.poppinsMed, fontSize: 10, lineHeight: 15 },
+  count: { color: colors.white, ...font.poppinsMed, fontSize: 10, lineHeight: 15 },
 });

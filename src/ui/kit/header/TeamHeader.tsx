@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 
 interface TeamHeaderProps {
   name?: string;
@@ -93,10 +93,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12], padding: size[16] },
   atTop: { alignItems: 'flex-start' },
   texts: { flex: 1 },
-  title: { color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: size[20], lineHeight: titleHeight },
+  title: { color: colors.navyBlue, ...font.interBold, fontSize: size[20], lineHeight: titleHeight },
   subHeading: {
     color: colors.text_color_grey,
-    fontFamily: FontFamily.interReg,
+    ...font.interReg,
     fontSize: size[14],
     textTransform: 'capitalize',
   },

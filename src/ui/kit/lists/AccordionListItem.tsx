@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { usePresence } from '../usePresence';
 
 export interface AccordionListItemProps {
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: size[16] },
-  title: { width: '95%', flexShrink: 1, color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[14] },
+  title: { width: '95%', flexShrink: 1, color: colors.navyBlue, ...font.interSemiBold, fontSize: size[14] },
   arrow: { width: size[20], height: size[20] },
   body: { overflow: 'hidden' },
   content: { position: 'absolute', bottom: 0, width: '100%', paddingBottom: size[16] },

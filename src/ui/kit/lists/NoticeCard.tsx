@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { CircularProgress } from '../loaders/CircularProgress';
 
 interface NoticeCardProps {
@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightGreyBlue,
   },
   texts: { flex: 1, marginLeft: size[12] },
-  title: { color: colors.navyBlue, fontFamily: FontFamily.interMed, fontSize: size[14] },
-  subtitle: { color: colors.darkBluishGrey, fontFamily: FontFamily.poppinsMed, fontSize: size[11] },
+  title: { color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
+  subtitle: { color: colors.darkBluishGrey, ...font.poppinsMed, fontSize: size[11] },
 });

@@ -2,7 +2,7 @@ import type { ConfigType, Dayjs } from 'dayjs';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { CustomCalendar } from '../calendar/CustomCalendar';
 import { BottomSlider } from './BottomSlider';
 
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     color: colors.blackEleven,
-    fontFamily: FontFamily.interBold,
+    ...font.interBold,
     fontSize: size[18],
     lineHeight: size[38],
   },

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, deviceWidth, FontFamily, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, deviceWidth, font, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { AppButton, type ButtonTheme } from '../buttons/AppButton';
 import { Overlay } from './Overlay';
 
@@ -57,14 +57,14 @@ const styles = StyleSheet.create({
   header: {
     textAlign: 'center',
     color: colors.navyBlue,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: normalize(16),
     lineHeight: normalize(24),
   },
   text: {
     textAlign: 'center',
     color: colors.neutralGreyN90,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: normalize(12),
     lineHeight: normalize(16),
     marginHorizontal: normalScale(8),

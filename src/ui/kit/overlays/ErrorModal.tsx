@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
 import { useCover } from './useCover';
 
@@ -71,10 +71,10 @@ const styles = StyleSheet.create({
   icon: { width: size[16], height: size[16] },
   heading: {
     textAlign: 'center',
-    fontFamily: FontFamily.gilRoyMed,
+    ...font.gilRoyMed,
     fontSize: size[24],
     marginVertical: size[16],
   },
-  message: { textAlign: 'center', color: colors.grey, fontFamily: FontFamily.gilRoyMed, fontSize: size[16] },
+  message: { textAlign: 'center', color: colors.grey, ...font.gilRoyMed, fontSize: size[16] },
   button: { marginTop: size[48] },
 });

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 export interface Tab<Key extends string = string> {
   key: Key;
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.75 },
   picture: { width: size[20], height: size[20] },
-  label: { flexShrink: 1, textAlign: 'center', textTransform: 'capitalize', fontFamily: FontFamily.interMed, fontSize: size[14] },
+  label: { flexShrink: 1, textAlign: 'center', textTransform: 'capitalize', ...font.interMed, fontSize: size[14] },
 });
 
 const looks = {
@@ -69,7 +69,7 @@ const looks = {
     bar: { backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: colors.borderColor },
     line: { borderBottomColor: colors.primaryBlue },
     label: { color: colors.text_color_grey },
-    openLabel: { color: colors.primaryBlue, fontFamily: FontFamily.interBold },
+    openLabel: { color: colors.primaryBlue, ...font.interBold },
   }),
   blue: StyleSheet.create({
     bar: { backgroundColor: colors.primaryBlue, paddingBottom: 2 },

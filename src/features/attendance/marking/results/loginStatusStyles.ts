@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { circle } from '../../shared/circle';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
@@ -24,8 +24,8 @@ export const loginStatusStyles = StyleSheet.create({
 
   greenText: { color: colors.successGreen, textAlign: 'center' },
   redText: { color: colors.redSixty, textAlign: 'center' },
-  retryText: { color: colors.white, fontFamily: FontFamily.interMed },
-  retakeText: { color: colors.primaryBlue, fontFamily: FontFamily.interMed },
+  retryText: { color: colors.white, ...font.interMed },
+  retakeText: { color: colors.primaryBlue, ...font.interMed },
 
   retakeBtn: {
     ...centred,

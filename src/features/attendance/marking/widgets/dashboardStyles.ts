@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 
 const button = { width: '100%', height: size[46], borderRadius: size[8], justifyContent: 'center' } as const;
 
 /** What the dashboard's cards and its sheet have in common. */
 export const dashboardStyles = StyleSheet.create({
   shiftTime: {
-    fontFamily: FontFamily.interBold,
+    ...font.interBold,
     fontSize: size[24],
     fontVariant: ['tabular-nums'],
     color: colors.navyBlue,
   },
   disabledHours: { color: colors.blackFifty },
-  shiftNotStartedText: { fontFamily: FontFamily.interBold, fontSize: size[20], color: colors.disabledGrey },
+  shiftNotStartedText: { ...font.interBold, fontSize: size[20], color: colors.disabledGrey },
   sectionHeader: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  sectionTitle: { flexShrink: 1, fontFamily: FontFamily.interBold, fontSize: size[14], color: colors.navyBlue },
+  sectionTitle: { flexShrink: 1, ...font.interBold, fontSize: size[14], color: colors.navyBlue },
   sectionIcon: { width: size[20], height: size[20] },
 
   buttonStyle: { ...button, backgroundColor: colors.primaryBlue },
@@ -22,7 +22,7 @@ export const dashboardStyles = StyleSheet.create({
   disabledButton: { backgroundColor: colors.disabledGrey },
 
   selectedShiftView: { backgroundColor: colors.orangeTen },
-  selectedShift: { fontFamily: FontFamily.interSemiBold, color: colors.navyBlue },
+  selectedShift: { ...font.interSemiBold, color: colors.navyBlue },
   activeTab: { borderBottomWidth: size[2], borderBottomColor: colors.orange },
   orangeText: { color: colors.orange },
   disabledText: { color: colors.disabledGrey },

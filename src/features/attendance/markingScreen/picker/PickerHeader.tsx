@@ -2,7 +2,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, Text, TextInput, View 
 import { useTranslate, type TranslationKey } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, globalStyles, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
 import { shapes } from '../../shared/shapes';
 
@@ -76,14 +76,14 @@ export function PickerHeader({ type, isSearching, isBusy, onSearchClick, onTextC
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12], minHeight: size[48] },
   search: { paddingHorizontal: size[10], borderRadius: size[10], backgroundColor: colors.greyBack },
-  title: { flex: 1, color: colors.navyBlue, fontFamily: FontFamily.interBold, fontSize: size[20] },
+  title: { flex: 1, color: colors.navyBlue, ...font.interBold, fontSize: size[20] },
   icon: { width: 24, height: 24 },
   field: {
     flex: 1,
     minWidth: 0,
     paddingVertical: size[10],
     color: colors.navyBlue,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: size[16],
     outlineStyle: 'solid', // the browser's own style ignores the width
     outlineWidth: 0,

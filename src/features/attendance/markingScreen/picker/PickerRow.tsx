@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { PickerItem } from '../../marking/types';
 import { shapes } from '../../shared/shapes';
 import { idOf } from './pickerItems';
@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   },
   selectedRow: { borderColor: colors.greenTextColor, backgroundColor: colors.fadeGreen },
   texts: { flex: 1, gap: size[2] },
-  title: { color: colors.navyBlue, fontFamily: FontFamily.interSemiBold, fontSize: size[16] },
-  address: { color: colors.text_color_grey, fontFamily: FontFamily.interReg, fontSize: size[13] },
+  title: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[16] },
+  address: { color: colors.text_color_grey, ...font.interReg, fontSize: size[13] },
   tag: {
     alignSelf: 'flex-start',
     marginTop: size[4],
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: size[10],
     borderColor: colors.orange,
     color: colors.orange,
-    fontFamily: FontFamily.interMed,
+    ...font.interMed,
     fontSize: size[12],
   },
   mark: {

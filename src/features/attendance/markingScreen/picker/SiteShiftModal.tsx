@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { AppButton } from '@/ui/kit/buttons/AppButton';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
 import { TroubleNotice } from '../TroubleNotice';
 import { PickerHeader } from './PickerHeader';
@@ -60,7 +60,7 @@ export function SiteShiftModal({ onSitePaging, ...props }: PickerProps & { onSit
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, gap: size[8], paddingHorizontal: size[6] },
-  count: { color: colors.grey, fontFamily: FontFamily.interMed, fontSize: size[13] },
+  count: { color: colors.grey, ...font.interMed, fontSize: size[13] },
   list: { flex: 1 },
   confirm: { marginHorizontal: 0 },
 });
