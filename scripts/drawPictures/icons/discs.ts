@@ -5,6 +5,8 @@ interface Disc {
   icon: string;
   /** The icon's colour on a ground of the other. */
   on: [icon: Ink, ground: Ink | `#${string}`];
+  /** A line round the disc, for one that also lies on its own colour. */
+  edge?: Ink;
   /** How much of the disc the icon fills. */
   part?: number;
   /** Pixels; buttons and badges are shown larger than plain icons. */
@@ -22,7 +24,7 @@ const discs: Record<string, Disc> = {
   tickRoundGreen: { icon: 'check', on: ['white', 'green'], width: button },
   crossRoundRed: { icon: 'x', on: ['white', 'red'], width: button },
   greyRoundCross: { icon: 'x', on: ['navy', '#E1E4EA'], width: button },
-  crossRoundBlackWhite: { icon: 'x', on: ['navy', 'white'] },
+  crossRoundBlackWhite: { icon: 'x', on: ['navy', 'white'], edge: 'navy', part: 0.6 },
   crossWhiteFilled: { icon: 'x', on: ['white', 'grey'] },
   crossWhiteBlackFilled: { icon: 'x', on: ['white', 'navy'] },
   greenRoundCall: { icon: 'phone', on: ['white', 'green'], part: 0.5, width: button },
@@ -46,7 +48,7 @@ const discs: Record<string, Disc> = {
   coPayBenefits: { icon: 'hand-coins', on: ['deepOrange', '#FFEEDD'], part: 0.56, width: button },
   dayCareBenefits: { icon: 'sun', on: ['amber', '#FFF3D6'], part: 0.56, width: button },
   roomRentBenefits: { icon: 'bed-double', on: ['blue', '#E1E6F6'], part: 0.56, width: button },
-  hospitalBed: { icon: 'hospital', on: ['sky', '#DFEFFA'], part: 0.56, width: button },
+  hospitalBed: { icon: 'bed', on: ['sky', '#DFEFFA'], part: 0.56, width: button },
   yellowCrossRibbon: { icon: 'ribbon', on: ['amber', '#FFF3D6'], part: 0.56, width: button },
   purpleDollarSign: { icon: 'circle-dollar-sign', on: ['purple', '#EDE9FC'], part: 0.56, width: button },
 
@@ -61,10 +63,13 @@ const discs: Record<string, Disc> = {
   icon_help: { icon: 'headset', on: ['deepOrange', '#FFEEDD'], part: 0.54, width: button },
 };
 
-const drawDisc = ({ icon, on: [color, ground], part = 0.66, width = 72 }: Disc): Drawing => {
+const drawDisc = ({ icon, on: [color, ground], edge, part = 0.66, width = 72 }: Disc): Drawing => {
   const fill = ground in ink ? ink[ground as Ink] : ground;
   const shapes = lucide(icon, ink[color], { weight: part > 0.65 ? 3 : 2.2 });
-  return drawing(`<circle cx="12" cy="12" r="12" fill="${fill}"/>${placed(shapes, 12, 12, 24 * part)}`, width, [24, 24]);
+  const disc = edge
+    ? `<circle cx="12" cy="12" r="11" fill="${fill}" stroke="${ink[edge]}" stroke-width="2"/>`
+    : `<circle cx="12" cy="12" r="12" fill="${fill}"/>`;
+  return drawing(disc + placed(shapes, 12, 12, 24 * part), width, [24, 24]);
 };
 
 export const discPictures = Object.fromEntries(Object.entries(discs).map(([name, disc]) => [name, drawDisc(disc)]));
