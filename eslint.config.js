@@ -18,6 +18,10 @@ module.exports = defineConfig([
           message: 'It has no effect in a browser: use aria-checked, aria-selected and the like.',
         },
         {
+          selector: "JSXAttribute[name.name='hitSlop']",
+          message: 'It has no effect in a browser: use SmallPressable.',
+        },
+        {
           selector: "Property[key.name='fontFamily'] > MemberExpression[object.name='FontFamily'][computed=false]",
           message: 'A family without its weight comes out thin in Hindi and Arabic: write ...font.interBold.',
         },

@@ -51,6 +51,26 @@ journey('an address with slashes too many opens the app all the same', async ({ 
   await expect(page).toHaveURL(/\w\/home\/Logs$/);
 });
 
+/** Whether a finger that lands up to 21 points above or below the middle still hits the button. */
+const isEasyToHit = (page: Page, name: string) =>
+  button(page, name)
+    .first()
+    .evaluate((control) => {
+      const { left, top, width, height } = control.getBoundingClientRect();
+      return [-21, 21].every((off) =>
+        control.contains(document.elementFromPoint(left + width / 2, top + height / 2 + off)),
+      );
+    });
+
+journey('small buttons take a press beside them', async ({ page }) => {
+  await signIn(page, 'Asha Rao');
+  await expect(button(page, 'Help & Support').first()).toBeVisible();
+  expect(await isEasyToHit(page, 'Help & Support')).toBe(true);
+  await page.getByText('Attendance logs').click();
+  await expect(button(page, 'Back')).toBeVisible();
+  expect(await isEasyToHit(page, 'Back')).toBe(true);
+});
+
 const folders = { AppStack: 'home', TeamStack: 'team', ProfileStack: 'profile', HelpAndSupportStack: 'home/help' } as const;
 
 /** As the browser's own keys do, without loading the app again. */

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { deleteImageLogs, type CaptureRow } from '@/services/offline';
 import { useAppSelector } from '@/store';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { CloseButton } from '../shared/CloseButton';
 import { CaptureCard } from './CaptureCard';
 import { CaptureList } from './CaptureList';
@@ -52,16 +53,15 @@ function RejectedCapture({ capture }: { capture: CaptureRow }) {
         capture={capture}
         timeColor={colors.blackFifty}
         corner={
-          <Pressable
+          <SmallPressable
             accessibilityRole="button"
             accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
             disabled={isLeaving}
-            hitSlop={globalStyles.hitslop}
             onPress={dismiss}
             style={styles.cross}
           >
             <Vector shapes={vectors.close} size={20} color={colors.navyBlue} />
-          </Pressable>
+          </SmallPressable>
         }
       >
         <Text style={styles.failed}>{translate('fendra_app.login_status.login_failed')}</Text>

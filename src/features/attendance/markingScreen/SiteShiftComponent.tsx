@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { shapes } from '../shared/shapes';
 
 interface SiteShiftProps {
@@ -41,15 +42,14 @@ function Chosen({ title, desc, buttonText, warningMessage, errorMessage, onChang
       {!!warningMessage && <Text style={styles.warning}>{warningMessage}</Text>}
       <View style={styles.row}>
         <Text style={styles.title}>{title}</Text>
-        <Pressable
+        <SmallPressable
           accessibilityRole="button"
           accessibilityLabel={`${buttonText} ${title}`}
-          hitSlop={globalStyles.hitslop}
           onPress={onChangePress}
           style={styles.change}
         >
           <Text style={styles.changeText}>{buttonText}</Text>
-        </Pressable>
+        </SmallPressable>
       </View>
       {!!desc && <Text style={styles.desc}>{desc}</Text>}
       {!!errorMessage && <Text style={styles.error}>{errorMessage}</Text>}
@@ -66,15 +66,14 @@ function Missing({ isSite = false, warningMessage, errorMessage, showAddButton =
           {translate(isSite ? 'fendra_app.tavrel_revamp.add_your_site' : 'fendra_app.tavrel_revamp.add_your_shift')}
         </Text>
         {showAddButton && (
-          <Pressable
+          <SmallPressable
             accessibilityRole="button"
-            hitSlop={globalStyles.hitslop}
             onPress={onAddPress}
             style={[styles.change, styles.add]}
           >
             <Vector shapes={shapes.plus} size={16} color={colors.orange} />
             <Text style={styles.changeText}>{translate('fendra_app.tavrel_revamp.add')}</Text>
-          </Pressable>
+          </SmallPressable>
         )}
       </View>
       {!!errorMessage && !warningMessage && <Text style={styles.error}>{errorMessage}</Text>}

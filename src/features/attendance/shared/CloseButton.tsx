@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, globalStyles } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { circle } from './circle';
 import { shapes } from './shapes';
 
@@ -16,15 +17,14 @@ export function CloseButton({ arrow = 'down', style }: CloseButtonProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
   return (
-    <Pressable
+    <SmallPressable
       accessibilityRole="button"
       accessibilityLabel={translate('fendra_app.login_status.back')}
-      hitSlop={globalStyles.hitslop}
       onPress={navigation.goBack}
       style={({ pressed }) => [styles.disc, style, pressed && styles.pressed]}
     >
       <Vector shapes={shapes[arrow]} size={24} color={colors.navyBlue} />
-    </Pressable>
+    </SmallPressable>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate, weekdayKeys } from '@/languages';
 import type { Dayjs } from '@/services/dates';
 import { icons } from '@/ui/pictures';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 import { DayCell } from './DayCell';
 import { createMarker, firstOfMonth, weeksOf, type CalendarChoice } from './month';
 import { useDayKeys } from './useDayKeys';
@@ -80,15 +81,14 @@ interface MonthStepProps {
 }
 
 const MonthStep = ({ month, onPress, isBack }: MonthStepProps) => (
-  <Pressable
+  <SmallPressable
     accessibilityRole="button"
     accessibilityLabel={firstOfMonth(month).format('MMMM YYYY')}
-    hitSlop={globalStyles.hitslop}
     onPress={() => onPress(month)}
     style={styles.step}
   >
     <Image source={icons.forwardArrowIcon} style={[styles.arrow, isBack && styles.backArrow]} />
-  </Pressable>
+  </SmallPressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, font, globalStyles } from '@/ui/theme';
+import { colors, font } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 import { RetryText } from './RetryText';
 
 interface NoInternetViewProps {
@@ -38,14 +39,13 @@ function BackBar({ title }: { title: string }) {
   const navigation = useNavigation();
   return (
     <View style={styles.bar}>
-      <Pressable
+      <SmallPressable
         accessibilityRole="button"
         accessibilityLabel={translate('fendra_app.login_status.back')}
-        hitSlop={globalStyles.hitslop}
         onPress={navigation.goBack}
       >
         <Image source={icons.backArrowIcon} style={styles.arrow} resizeMode="contain" />
-      </Pressable>
+      </SmallPressable>
       {!!title && (
         <Text accessibilityRole="header" numberOfLines={1} style={styles.barTitle}>
           {title}

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { StyleSheet, Text } from 'react-native';
+import { colors, font, size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 
 export const RetryText = ({ text, onPress }: { text: string; onPress?: () => void }) => (
-  <Pressable accessibilityRole="button" hitSlop={globalStyles.hitslop} onPress={onPress} style={styles.place}>
+  <SmallPressable accessibilityRole="button" onPress={onPress} style={styles.place}>
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </SmallPressable>
 );
 
 const styles = StyleSheet.create({

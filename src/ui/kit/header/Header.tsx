@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 import { HelpIcon } from './HelpIcon';
 import { NotificationBell, type Navigator } from './NotificationBell';
 
@@ -76,9 +77,9 @@ interface PictureButtonProps {
 }
 
 const PictureButton = ({ picture, label, onPress }: PictureButtonProps) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} hitSlop={globalStyles.hitslop} onPress={onPress}>
+  <SmallPressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
     <Image source={picture} style={styles.picture} resizeMode="contain" />
-  </Pressable>
+  </SmallPressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Pressable } from 'react-native';
 import { useTranslate } from '@/languages';
 import { isHelpAndSupportEnabled } from '@/services/geofence';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, globalStyles, normalScale } from '@/ui/theme';
+import { colors, normalScale } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 
 const HelpHeaderIcon = ({ color = colors.white }: { color?: string }) => (
   <Vector shapes={vectors.help} size={normalScale(24)} color={color} />
@@ -37,14 +37,13 @@ interface HelpButtonProps {
 export function HelpButton({ onPress, color }: HelpButtonProps) {
   const translate = useTranslate();
   return (
-    <Pressable
+    <SmallPressable
       accessibilityRole="button"
       accessibilityLabel={translate('fendra_app.helpAndSupport.help_and_support')}
-      hitSlop={globalStyles.hitslop}
       onPress={onPress}
     >
       <HelpHeaderIcon color={color} />
-    </Pressable>
+    </SmallPressable>
   );
 }
 

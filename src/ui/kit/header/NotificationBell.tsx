@@ -1,9 +1,10 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { icons } from '@/ui/pictures';
-import { colors, font, globalStyles } from '@/ui/theme';
+import { colors, font } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 
 export type Navigator = Pick<NavigationProp<ParamListBase>, 'navigate'>;
 
@@ -21,10 +22,9 @@ export function NotificationBell({ count, navigation }: NotificationBellProps) {
     (navigation ?? ownNavigation).navigate('Notifications');
   };
   return (
-    <Pressable
+    <SmallPressable
       accessibilityRole="button"
       accessibilityLabel={count ? `${name}, ${count}` : name}
-      hitSlop={globalStyles.hitslop}
       onPress={openNotifications}
       style={({ pressed }) => [styles.bell, pressed && styles.pressed]}
     >
@@ -34,7 +34,7 @@ export function NotificationBell({ count, navigation }: NotificationBellProps) {
           <Text style={styles.count}>{count}</Text>
         </View>
       )}
-    </Pressable>
+    </SmallPressable>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ConfigType, Dayjs } from 'dayjs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector, vectors } from '@/ui/pictures/vector';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 import { CustomCalendar } from '../calendar/CustomCalendar';
 import { BottomSlider } from './BottomSlider';
 
@@ -44,14 +45,13 @@ export function CalendarModal({
           <Text accessibilityRole="header" style={styles.title}>
             {label}
           </Text>
-          <Pressable
+          <SmallPressable
             accessibilityRole="button"
             accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
-            hitSlop={globalStyles.hitslop}
             onPress={close}
           >
             <Vector shapes={vectors.close} size={20} color={colors.blackEleven} />
-          </Pressable>
+          </SmallPressable>
         </View>
         <CustomCalendar
           selectedDateValue={selectedDateValue}

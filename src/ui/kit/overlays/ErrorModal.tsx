@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
+import { SmallPressable } from '../buttons/SmallPressable';
 import { useCover } from './useCover';
 
 interface ErrorModalProps {
@@ -31,15 +32,14 @@ export function ErrorModal({
     <View ref={cover} tabIndex={-1} role="alertdialog" aria-modal accessibilityViewIsModal style={styles.dim}>
       <View style={styles.card}>
         {icon !== undefined && (
-          <Pressable
+          <SmallPressable
             accessibilityRole="button"
             accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
-            hitSlop={globalStyles.hitslop}
             onPress={onPress}
             style={styles.iconPlace}
           >
             <Image source={icon} style={[styles.icon, iconStyles]} />
-          </Pressable>
+          </SmallPressable>
         )}
         <View style={modalWrapperStyles}>
           <Text accessibilityRole="header" style={styles.heading}>

@@ -1,8 +1,9 @@
-import { ActivityIndicator, Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
 import { Vector } from '@/ui/pictures/vector';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
 import { shapes } from '../../shared/shapes';
 
@@ -33,14 +34,13 @@ export function PickerHeader({ type, isSearching, isBusy, onSearchClick, onTextC
   if (isSearching)
     return (
       <View style={[styles.row, styles.search]}>
-        <Pressable
+        <SmallPressable
           accessibilityRole="button"
           accessibilityLabel={translate('fendra_app.login_status.back')}
-          hitSlop={globalStyles.hitslop}
           onPress={onBack}
         >
           <Vector shapes={shapes.back} size={24} color={colors.navyBlue} />
-        </Pressable>
+        </SmallPressable>
         <TextInput
           autoFocus
           role="searchbox"
@@ -60,14 +60,13 @@ export function PickerHeader({ type, isSearching, isBusy, onSearchClick, onTextC
         {translate(pickerTitles[type])}
       </Text>
       {placeholder && (
-        <Pressable
+        <SmallPressable
           accessibilityRole="button"
           accessibilityLabel={placeholder}
-          hitSlop={globalStyles.hitslop}
           onPress={onSearchClick}
         >
           <Image source={icons.search} style={styles.icon} resizeMode="contain" />
-        </Pressable>
+        </SmallPressable>
       )}
     </View>
   );
