@@ -4,6 +4,7 @@ import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import { gradient } from '@/ui/kit/gradient';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { colors, deviceWidth, font, size } from '@/ui/theme';
+import { wordWidth } from './wordWidth';
 
 interface CardProps {
   title: string;
@@ -58,7 +59,9 @@ const styles = StyleSheet.create({
   tile: { width: 0.42 * deviceWidth, minHeight: size[64], borderRadius: size[16] },
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: size[6],
     paddingVertical: size[8],
     paddingHorizontal: size[6],
@@ -75,13 +78,16 @@ const styles = StyleSheet.create({
   },
   picture: { width: size[24], height: size[24] },
   title: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: wordWidth,
     color: colors.white,
     ...font.interBold,
-    fontSize: size[13],
-    // White alone is hard to read on the lighter tiles.
-    textShadowColor: 'rgba(5, 15, 36, 0.35)',
-    textShadowRadius: 2,
+    fontSize: size[15],
+    // White alone is hard to read on the lighter tiles, and outdoors hardly at all.
+    textShadowColor: 'rgba(5, 15, 36, 0.8)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
   },
   skeleton: { backgroundColor: colors.loaderLightBlue },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
 import { useTranslate } from '@/languages';
+import { bar } from '@/ui/kit/header/bar';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
-import { colors, font, size } from '@/ui/theme';
 
 export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
   const translate = useTranslate();
@@ -12,23 +12,13 @@ export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
     openHelp();
   };
   return (
-    <View style={styles.bar}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {translate('fendra_app.home_page.home')}
-      </Text>
+    <View style={bar.row}>
+      <View style={bar.start}>
+        <Text accessibilityRole="header" style={bar.title}>
+          {translate('fendra_app.home_page.home')}
+        </Text>
+      </View>
       {isHelpOffered && <HelpButton onPress={onPress} />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: size[56],
-    paddingHorizontal: size[20],
-    backgroundColor: colors.primaryBlue,
-  },
-  title: { color: colors.white, ...font.interSemiBold, fontSize: size[18] },
-});

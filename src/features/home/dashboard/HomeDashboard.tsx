@@ -81,8 +81,8 @@ export const HomeDashboard = crashReports.profile('HomeDashboard', Dashboard);
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.blueFive },
   band: {
-    paddingHorizontal: size[20],
-    paddingTop: size[8],
+    paddingHorizontal: size[16],
+    paddingTop: size[4],
     paddingBottom: size[48],
     borderBottomLeftRadius: size[24],
     borderBottomRightRadius: size[24],
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     ...font.poppinsSemBold,
     fontSize: size[22],
   },
-  content: { gap: size[20], marginTop: -size[28], paddingHorizontal: size[20], paddingBottom: size[24] },
+  content: { gap: size[20], marginTop: -size[28], paddingHorizontal: size[16], paddingBottom: size[24] },
 });

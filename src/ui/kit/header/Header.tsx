@@ -2,8 +2,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import { SmallPressable } from '../buttons/SmallPressable';
+import { bar } from './bar';
 import { HelpIcon } from './HelpIcon';
 import { NotificationBell, type Navigator } from './NotificationBell';
 
@@ -51,11 +52,11 @@ export function Header({
   const back = translate('fendra_app.login_status.back');
   const titleColor = StyleSheet.flatten(headerTextStyle)?.color;
   return (
-    <View style={[styles.bar, customBackground]}>
-      <View style={styles.start}>
+    <View style={[bar.row, customBackground]}>
+      <View style={bar.start}>
         {leftIcon !== undefined && <PictureButton picture={leftIcon} label={back} onPress={onPress} />}
         {!hideBackArrow && <PictureButton picture={icons.backArrow} label={back} onPress={onPress} />}
-        <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, headerTextStyle]}>
+        <Text accessibilityRole="header" numberOfLines={2} style={[bar.title, headerTextStyle]}>
           {title}
         </Text>
         {afterTitleIcon !== undefined && <Image source={afterTitleIcon} style={styles.logo} resizeMode="contain" />}
@@ -83,17 +84,6 @@ const PictureButton = ({ picture, label, onPress }: PictureButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[16],
-    minHeight: size[64],
-    paddingVertical: size[8],
-    paddingHorizontal: size[16],
-    backgroundColor: colors.primaryBlue,
-  },
-  start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[12] },
   picture: { width: size[24], height: size[24] },
   logo: { width: size[20], height: size[20] },
-  title: { flexShrink: 1, color: colors.white, ...font.interSemiBold, fontSize: size[18] },
 });
