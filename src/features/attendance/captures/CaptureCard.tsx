@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(5, 15, 36, 0.1)',
   },
   picture: { width: size[72], height: size[72], borderRadius: size[36], backgroundColor: colors.blackFive },
-  name: { marginTop: size[10], color: colors.navyBlue, ...font.interSemiBold, fontSize: size[18] },
+  name: { maxWidth: '100%', textAlign: 'center', marginTop: size[10], color: colors.navyBlue, ...font.interSemiBold, fontSize: size[18] },
   time: {
     marginTop: size[8],
     paddingHorizontal: size[12],

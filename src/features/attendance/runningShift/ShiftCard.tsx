@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: `0 4px 16px ${colors.fadeNavyBlue}`,
   },
-  name: { textAlign: 'center', ...font.interBold, fontSize: size[18], color: colors.navyBlue },
+  name: { maxWidth: '100%', textAlign: 'center', ...font.interBold, fontSize: size[18], color: colors.navyBlue },
   badge: {
     paddingHorizontal: size[12],
     paddingVertical: size[6],

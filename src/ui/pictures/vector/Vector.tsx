@@ -1,6 +1,9 @@
 import { Circle, Path, Svg } from '@/platform/svg';
 import type { VectorProps } from './types';
 
+/** Beside a long text a browser would squash it. */
+const wholeSize = { flexShrink: 0 };
+
 /** Draws the app's own line pictures, 24 units wide and high. */
 export const Vector = ({ shapes, size, color, isFilled }: VectorProps) => (
   <Svg
@@ -14,6 +17,7 @@ export const Vector = ({ shapes, size, color, isFilled }: VectorProps) => (
     strokeLinejoin="round"
     fill={isFilled ? color : 'none'}
     fillOpacity={0.18}
+    style={wholeSize}
   >
     {shapes.map((shape, index) =>
       'path' in shape ? (
