@@ -29,12 +29,11 @@ for (const [road, leave] of [
 
     await pick(page, 'Ravi Menon');
     await expect(tab(page, 'Team')).toBeVisible();
-    await page.goto('about:blank'); // sends what is left
     const signIns = () =>
       (sandbox.control.received().analytics.flat() as { name: string; profile?: object }[]).filter(
         ({ name }) => name === 'ZV_tavrel_App_signIn',
       );
-    await expect.poll(signIns).toHaveLength(2);
+    await expect.poll(signIns).toHaveLength(2); // events are sent every ten seconds
     expect(signIns().at(-1)?.profile).toBeUndefined();
     forgive(problems, /status of 401/);
   });
