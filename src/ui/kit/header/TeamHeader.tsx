@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import {
   Image,
-  Pressable,
   StyleSheet,
   Text,
   View,
@@ -13,7 +12,8 @@ import {
 } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, font, globalStyles, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
 
 interface TeamHeaderProps {
   name?: string;
@@ -54,14 +54,13 @@ export function TeamHeader({
   return (
     <View style={[styles.row, isSubHeading && styles.atTop, headerContainerStyle]}>
       {isBack && (
-        <Pressable
+        <SmallPressable
           accessibilityRole="button"
           accessibilityLabel={translate('fendra_app.login_status.back')}
-          hitSlop={globalStyles.hitslop}
           onPress={navigation.goBack}
         >
           <Image source={icons.backArrowIcon} style={[styles.picture, place, rightIconStyle]} resizeMode="contain" />
-        </Pressable>
+        </SmallPressable>
       )}
       <View style={styles.texts}>
         <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, headingStyle]}>
@@ -74,14 +73,13 @@ export function TeamHeader({
         )}
       </View>
       {isLeftIcon && leftIcon !== undefined && (
-        <Pressable
+        <SmallPressable
           accessibilityRole="button"
           accessibilityLabel={leftIconLabel}
-          hitSlop={globalStyles.hitslop}
           onPress={onClick}
         >
           <Image source={leftIcon} style={[styles.picture, place, leftIconStyle]} resizeMode="contain" />
-        </Pressable>
+        </SmallPressable>
       )}
     </View>
   );
