@@ -8,6 +8,7 @@ import { identity, signOut, singleSignOn } from './identity';
 import { messages } from './messages';
 import { outside } from './outside';
 import { platform, platformPictures } from './platform';
+import { signedFiles } from './signedFiles';
 import { signIn } from './signIn';
 
 /** Every service of the sandbox. The first matching route answers. */
@@ -19,6 +20,7 @@ export const services: Service[] = [
   products,
   management,
   customisation,
+  signedFiles,
   attendance,
   employees,
   customers,

@@ -3,6 +3,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { useMemo } from 'react';
 import { ToastAndroid } from 'react-native';
+import { createQueue } from '../queue';
 import { isAddress, toFileAddress, toPath } from './paths';
 import type { Files } from './types';
 
@@ -10,6 +11,26 @@ const GRANT_READING = 1;
 const publicDownloads = 'file:///storage/emulated/0/Download';
 
 const fileAt = (path: string) => new File(isAddress(path) ? path : toFileAddress(path));
+
+function freeFile(folder: Directory, fileName: string): File {
+  const [, name, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(fileName)!;
+  let file = new File(folder, fileName);
+  for (let count = 1; file.exists; count++) file = new File(folder, `${name} (${count})${ending}`);
+  return file;
+}
+
+/** One after the other, so that two downloads never choose the same name. */
+const inOrder = createQueue();
+
+async function copyToDownloads(file: File, fileName: string): Promise<boolean> {
+  try {
+    await inOrder(() => file.copy(freeFile(new Directory(publicDownloads), fileName)));
+    return true;
+  } catch (error) {
+    console.warn('A download stays with the app', (error as Error).message);
+    return false;
+  }
+}
 
 export const files: Files = {
   readBase64: (path) => fileAt(path).base64(),
@@ -40,16 +61,13 @@ export const files: Files = {
       .map((file) => file.name),
 
   async download({ url, fileName, headers, notification }) {
-    const folder = new Directory(Paths.cache, 'downloads');
-    folder.create({ idempotent: true });
-    const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers, idempotent: true });
-    try {
-      await file.copy(new Directory(publicDownloads), { overwrite: true });
-    } catch {
-      // Some systems close the public folder to apps; viewers and sharing work from the app's own copy.
-    }
-    if (notification) ToastAndroid.show(notification.title, ToastAndroid.LONG);
-    return toPath(file.uri);
+    // A folder for each, so that files of one name stay apart.
+    const folder = new Directory(Paths.cache, 'downloads', String(Math.random()));
+    folder.create({ intermediates: true });
+    const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers });
+    const isInDownloads = await copyToDownloads(file, fileName);
+    if (notification && isInDownloads) ToastAndroid.show(notification.description, ToastAndroid.LONG);
+    return { path: toPath(file.uri), isInDownloads };
   },
 
   async open(path, mimeType) {

@@ -52,7 +52,7 @@ export const files: Files = {
 
   copyFrom: async (address, path) => blobStore.put(toPath(path), await readBlob(address)),
 
-  exists: async (path) => !!(await blobStore.get(toPath(path))),
+  exists: async (path) => isAddress(path) || !!(await blobStore.get(toPath(path))),
 
   remove: async (path) => {
     await blobStore.remove(toPath(path));
@@ -71,13 +71,13 @@ export const files: Files = {
       blob = await fetchBlob(url, headers);
     } catch (error) {
       // Another site's file may be opened but not read; an address that needs headers can't be opened either.
-      if (!(error instanceof TypeError) || headers) throw error;
+      if (!(error instanceof TypeError) || headers || !navigator.onLine) throw error;
       follow(url, { target: '_blank', download: fileName });
-      return url;
+      return { path: url, isInDownloads: true };
     }
     const address = URL.createObjectURL(typed(blob, mimeType));
     follow(address, { download: fileName });
-    return address;
+    return { path: address, isInDownloads: true };
   },
 
   async open(path, mimeType) {

@@ -10,6 +10,13 @@ export interface DownloadRequest {
   notification?: { title: string; description: string };
 }
 
+export interface Downloaded {
+  /** For open and share, good until the app closes. */
+  path: string;
+  /** False where the system closes the folder of downloads to apps: the path alone leads to the file. */
+  isInDownloads: boolean;
+}
+
 /** A path names a file for life: it is the same text after a restart. */
 export interface Files {
   readBase64(path: string): Promise<string>;
@@ -25,8 +32,8 @@ export interface Files {
   documentPath(name: string): string;
   /** Names in the document directory. */
   listDocuments(): Promise<string[]>;
-  /** Saves an address among the person's downloads and gives a path for open and share, good until the app closes. */
-  download(request: DownloadRequest): Promise<string>;
+  /** Saves an address among the person's downloads. A file that has the same name there stays. */
+  download(request: DownloadRequest): Promise<Downloaded>;
   /** Shows a file in the system's viewer. */
   open(path: string, mimeType: string): Promise<void>;
   share(path: string, mimeType: string): Promise<void>;

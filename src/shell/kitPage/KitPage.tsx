@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, columnWidth, font } from '@/ui/theme';
 import { Buttons } from './groups/Buttons';
 import { Calendars } from './groups/Calendars';
+import { Downloads } from './groups/Downloads';
 import { Feedback } from './groups/Feedback';
 import { Fields } from './groups/Fields';
 import { Headers } from './groups/Headers';
@@ -27,6 +28,7 @@ const groups = {
   Loaders,
   Feedback,
   Pictures,
+  Downloads,
 };
 const Stack = createNativeStackNavigator();
 

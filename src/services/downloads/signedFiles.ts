@@ -1,0 +1,67 @@
+import { findSaved, openFile, saveFile, type FileRequest, type SavedFile } from './savedFiles';
+
+/** Called once, however the download ends. */
+type OnCompletion = () => void;
+
+interface S3File extends Omit<FileRequest, 'url' | 'notice'> {
+  s3SignedURL: string;
+  onCompletion?: OnCompletion;
+}
+
+interface SignedFile {
+  signedUrl: string;
+  filename: string;
+  id?: string;
+  onCompletion?: OnCompletion;
+}
+
+const requestOf = ({ s3SignedURL, onCompletion, ...file }: S3File): FileRequest => ({
+  ...file,
+  url: s3SignedURL,
+  notice: `${file.name} has been downloaded successfully.`,
+});
+
+const warn = (error: Error) => console.warn('A download has failed', error.message);
+
+/** A second tap waits for the same file, which opens once. */
+const opened = new WeakSet<SavedFile>();
+
+/** Whatever fails here stays silent; `saveFile` tells. */
+async function attempt(file: S3File, shouldOpen: (saved: SavedFile) => boolean): Promise<SavedFile | undefined> {
+  try {
+    const saved = await saveFile(requestOf(file)).finally(file.onCompletion);
+    if (!shouldOpen(saved) || opened.has(saved)) return saved;
+    opened.add(saved);
+    await openFile(saved).catch(warn);
+    return saved;
+  } catch (error) {
+    warn(error as Error);
+    return undefined;
+  }
+}
+
+/** Saves a file. Ends with the download, and gives the file unless it has failed. */
+export const downloadS3File = (file: S3File) => attempt(file, ({ isInDownloads }) => !isInDownloads);
+
+/** Shows a file, saving it first unless it was saved since the sign-in. Doesn't wait for the download. */
+export async function downloadFileShare(file: S3File): Promise<void> {
+  const saved = await findSaved(requestOf(file));
+  if (!saved) return void attempt(file, () => true);
+  file.onCompletion?.();
+  await openFile(saved).catch(warn);
+}
+
+export const downloadS3PDFFile = ({ signedUrl, filename, id, onCompletion }: SignedFile, onDone = onCompletion) =>
+  downloadS3File({
+    s3SignedURL: signedUrl,
+    name: filename,
+    mimeType: 'application/pdf',
+    extension: '.pdf',
+    id,
+    onCompletion: onDone,
+  });
+
+export const downloadFile = (
+  { signedUrl, filename, fileType, id, onCompletion }: SignedFile & { fileType?: string },
+  onDone = onCompletion,
+) => downloadFileShare({ s3SignedURL: signedUrl, name: filename, mimeType: fileType, id, onCompletion: onDone });
