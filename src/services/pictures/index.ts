@@ -5,5 +5,5 @@ export {
   removeFaceAndProfileOnLogout,
   removeProfilePic,
 } from './ownPictures';
-export { getAllEmpFaceRegFic, getFaceRegPic } from './teamFaces';
+export { getAllEmpFaceRegFic, getFaceRegPic, removeTeamFaces } from './teamFaces';
 export { forgetEmpFaceRegImage, useEmpFaceRegImage } from './useEmpFaceRegImage';

@@ -1,10 +1,14 @@
 import { config } from '@/platform/config';
+import { createQueue } from '@/platform/queue';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { arrayBufferToJpg } from '../offline';
 import { faceTransaction, fetchPicture } from './fetchPicture';
-import { removeFile, teamPrefix } from './stored';
+import { removeFile, storedOf, teamPrefix } from './stored';
+
+/** What is stored meanwhile isn't deleted, and what is deleted is in no list afterwards. */
+const inOrder = createQueue();
 
 /** The bytes of one registered face; nothing when there is none or it can't be had. */
 export async function getFaceRegPic(faceUrl: string): Promise<ArrayBuffer | undefined> {
@@ -30,10 +34,23 @@ async function storeFace(empId: string, faceUrl: string): Promise<string | undef
 /** Stores the faces of team members, by employee id. Whoever's picture can't be had is left out. */
 export const getAllEmpFaceRegFic =
   (faceUrls: Record<string, string>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (dispatch) => {
     const isCurrent = session.watch();
     const ask = async ([empId, faceUrl]: [string, string]) => [empId, await storeFace(empId, faceUrl)] as const;
-    const stored = (await Promise.all(Object.entries(faceUrls).map(ask))).filter(([, path]) => path);
-    if (!isCurrent()) await Promise.all(stored.map(([, path = '']) => removeFile(path)));
-    else if (stored.length > 0) dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: Object.fromEntries(stored) });
+    return inOrder(async () => {
+      if (!isCurrent()) return;
+      const stored = (await Promise.all(Object.entries(faceUrls).map(ask))).filter(([, path]) => path);
+      if (!isCurrent()) await Promise.all(stored.map(([, path = '']) => removeFile(path)));
+      else if (stored.length > 0) dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: Object.fromEntries(stored) });
+    });
   };
+
+/** Deletes the stored faces of team members, and empties their list. */
+export const removeTeamFaces = (): AppThunk<Promise<void>> => (dispatch) => {
+  const isCurrent = session.watch();
+  return inOrder(async () => {
+    if (!isCurrent()) return;
+    dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: null });
+    await Promise.all((await storedOf({ prefix: teamPrefix })).map(removeFile));
+  });
+};

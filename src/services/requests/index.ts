@@ -2,7 +2,7 @@ export { addressOf, PathText } from './address';
 export { answerOf, failureMessage, statusOf, type FailureField } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
-export { load, type Load, type LoadKinds, type Outcome } from './load';
+export { dropAnswers, load, type Load, type LoadKinds, type Outcome } from './load';
 export { readList } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';

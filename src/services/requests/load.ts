@@ -48,6 +48,11 @@ function report(error: unknown, name: string): void {
   else crashReports.captureException(error, { call: name });
 }
 
+const subjectOf = (record: string, tenure?: Tenure) => [record, tenure].join(' ');
+
+/** Whatever is on its way to the record no longer fills it. */
+export const dropAnswers = (record: string, tenure?: Tenure) => void askAbout(subjectOf(record, tenure));
+
 /**
  * The way of everything that a slice gets from a service: load kind, question, then data or error kind, all under one
  * key. An answer that a newer question has overtaken changes nothing but its own loading flag, and one of an ended
@@ -59,7 +64,7 @@ export const load =
     const { key, kinds, ask, toPayload, failure = 'errorMessage', tenure, record, isFurtherPage = false } = options;
     const name = options.name ?? `${kinds.data} ${key}`;
     const isSessionHere = session.watch();
-    const question = askAbout([record ?? `${kinds.data} ${key}`, tenure].join(' '), isFurtherPage);
+    const question = askAbout(subjectOf(record ?? `${kinds.data} ${key}`, tenure), isFurtherPage);
     const flag = askAbout(`flag ${kinds.load} ${key}`);
 
     const show = (result: Result) => {

@@ -12,12 +12,15 @@ export type ApprovalFilterType = 'REQUEST_BY' | 'LOCATION' | 'FUNCTION_ROLE' | '
 
 export interface LogsState extends KeyedFlags {
   logs: Partial<Record<Tenure, SiteLogs[]>>;
+  /** Whose logs they are; "" for the signed-in person's own. */
+  logsOwner: Partial<Record<Tenure, string>>;
   /** The period that the view of each tenure shows; its dates are date-library values. */
   logState: Partial<Record<Tenure, FeatureRecord>>;
   /** By key, whether the last correction was accepted. */
   editLogsSuccess: Record<string, boolean | undefined>;
   isServerError: boolean;
-  /** The stored logs that overlap a refused one, and the refused one. */
+  /** Why the service refused a log, the stored ones that overlap it, and the refused one. */
+  editLogsMessage: string;
   previousLogs: FeatureRecord[];
   newLog: FeatureRecord;
   cancelLogSuccess: boolean;
@@ -41,9 +44,11 @@ const byEmployees: LogsState['filterObj'] = {
 const initial: LogsState = {
   ...noFlags,
   logs: {},
+  logsOwner: {},
   logState: {},
   editLogsSuccess: {},
   isServerError: false,
+  editLogsMessage: '',
   previousLogs: [],
   newLog: {},
   cancelLogSuccess: false,
@@ -72,17 +77,24 @@ export const logs = keyedReducer<LogsState>(initial, {
     'EMP_ATTENDANCE_SUMMARY_LOAD',
   ],
   data: {
-    LOGS: ({ tenure, payload }, state) => ({ logs: { ...state.logs, [tenure as Tenure]: payload } }),
+    // The first load and the refresh fill one list: an answer to either settles both.
+    LOGS: ({ tenure, payload }, { logs, error }) => ({
+      logs: { ...logs, [tenure as Tenure]: payload },
+      error: { ...error, logs: false, refreshLogs: false },
+    }),
     EDIT_LOGS_SUCCESS: ({ key = '', payload }, { editLogsSuccess }) => ({
       editLogsSuccess: { ...editLogsSuccess, [key]: payload.editLogsSuccess },
+      editLogsMessage: payload.editLogsMessage ?? '',
       previousLogs: payload.previousLogs ?? [],
       newLog: payload.newLog ?? {},
     }),
     CANCEL_LOG_REQUEST_SUCCESS: 'cancelLogSuccess',
-    LOGS_APPROVALS_DATA: ({ payload }) => ({
+    // The list and the filter that names its kind change together.
+    LOGS_APPROVALS_DATA: ({ payload }, { filterObj }) => ({
       logsApprovals: payload.approvalLogsObj,
       approvalLogPageNumber: payload.pageNumber,
       isMoreApprovalLogs: payload.isMoreLogs,
+      filterObj: { ...byEmployees, ...(payload.filterObj ?? filterObj) },
     }),
     SET_APPROVAL_FILTER_DATA: 'approvalFilters',
     APPROVE_REJECT_LOGS_SUCCESS: 'isApproveRejectSuccess',
@@ -95,11 +107,18 @@ export const logs = keyedReducer<LogsState>(initial, {
     CANCEL_LOG_REQUEST_ERR: correctionFailed,
     // Readers act each time the flag turns true, and nobody else turns it back.
     APPROVE_REJECT_LOGS_LOAD: (action, state) => ({ ...started(state, action), isApproveRejectSuccess: false }),
+    LOGS_OWNER: ({ tenure, payload }, { logs, logsOwner }) =>
+      logsOwner[tenure as Tenure] === payload
+        ? {}
+        : { logs: { ...logs, [tenure as Tenure]: [] }, logsOwner: { ...logsOwner, [tenure as Tenure]: payload } },
     SET_LOGS_STATE: ({ tenure, payload }, { logState }) => ({
       logState: { ...logState, [tenure as Tenure]: payload },
     }),
     SET_FILTER_OBJECT: ({ payload }) => ({ filterObj: { ...byEmployees, ...payload } }),
     SET_FILTERS_PAYLOAD: 'filters',
-    EMP_FACE_REG_PIC: ({ payload }, { empFacePicObj }) => ({ empFacePicObj: { ...empFacePicObj, ...payload } }),
+    // null when the stored pictures are deleted.
+    EMP_FACE_REG_PIC: ({ payload }, { empFacePicObj }) => ({
+      empFacePicObj: payload ? { ...empFacePicObj, ...payload } : {},
+    }),
   },
 });

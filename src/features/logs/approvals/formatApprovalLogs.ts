@@ -1,0 +1,84 @@
+import { dayjs, readDate } from '@/services/dates';
+import { readList } from '@/services/requests';
+import type { Day, LogRole, UtcText } from '@/store/types';
+import type { ShiftTimes } from '../types';
+import type { ApprovalLog, ApprovalLogItem, ApprovalRecord, ApprovalSection, ApprovalsPage } from './types';
+
+interface Times extends LogRole {
+  loginTime?: UtcText;
+  logoutTime?: UtcText;
+  elapsedTime?: number;
+}
+
+function formatLog(times: Times, shift: ShiftTimes = {}, record: ApprovalRecord): ApprovalLog {
+  const { loginTime = '', logoutTime = '', elapsedTime = 0, isRoleCaptureByDefault = false } = times;
+  const { shiftName = '', startTime, endTime } = shift;
+  const [roleId, roleName, functionId, functionName] = isRoleCaptureByDefault
+    ? [record.defaultRole, record.defaultRoleName, record.functionId, record.functionName]
+    : [times.roleId, times.roleName, times.functionRoleId, times.functionRoleName];
+  return {
+    ...{ loginTime, logoutTime, elapsedTime, shiftName, startTime, endTime },
+    ...{ roleId: roleId ?? '', roleName: roleName ?? '', functionId: functionId ?? '', functionName: functionName ?? '' },
+  };
+}
+
+function formatSides(record: ApprovalRecord): Pick<ApprovalLogItem, 'oldLog' | 'regularisedLog'> {
+  const { action, regularisation = {} } = record;
+  const stored = formatLog(record, record.shiftDetails, record);
+  if (action === 'CREATE') return { regularisedLog: stored };
+  if (action === 'DELETE') return { oldLog: stored };
+  if (action !== 'UPDATE') return {};
+  return { oldLog: stored, regularisedLog: formatLog(regularisation, regularisation.regualrisedshiftDetails, record) };
+}
+
+/** Whole days since the request was made or last changed. */
+function countDaysPending({ action, regularisation, modifiedOn }: ApprovalRecord) {
+  const changed = readDate(regularisation && action !== 'DELETE' ? regularisation.modifiedOn : modifiedOn);
+  return changed ? dayjs().diff(changed, 'day') : 0;
+}
+
+function formatRecord(record: ApprovalRecord, date: Day, position: number): ApprovalLogItem {
+  const { contacts = [], employeeDetails = [], vendorName = '', origin_org_name: origin = '' } = record;
+  const { oldLog, regularisedLog } = formatSides(record);
+  return {
+    logId: record._id,
+    defaultRole: record.defaultRoleName ?? '',
+    empId: record.empId ?? '',
+    employeeId: record.employeeId ?? '',
+    empName: record.nameInLowerCase ?? '',
+    action: record.action,
+    contactNumber: contacts.find(({ type, isPrimary }) => type === 'MOBILE' && isPrimary)?.contact ?? '',
+    defaultSiteName: employeeDetails[0]?.defaultSiteName ?? '',
+    siteName: record.siteName,
+    regularisationReason: record.regularisationReason,
+    daysPending: countDaysPending(record),
+    escalatedByName: record.escalatedByName ?? '',
+    escalateComment: record.escalateComment ?? '',
+    vendorName,
+    subVendorName: origin === vendorName ? '' : origin,
+    date,
+    ...(oldLog && { oldLog }),
+    ...(regularisedLog && { regularisedLog }),
+    index: `${position}${date}`,
+    othersRemark: record.othersRemark ?? '',
+  };
+}
+
+/** The requests of a page by date, oldest first, and the path of each employee's registered face. */
+export function formatApprovalLogs(logs: ApprovalsPage['logs'] = {}) {
+  const empFaceRegPic: Record<string, string> = {};
+  const logsSectionList: ApprovalSection[] = [];
+  for (const date of Object.keys(logs).sort()) {
+    const records = Array.isArray(logs[date]) ? readList<ApprovalRecord>(logs[date], '_id') : [];
+    if (records.length === 0) continue;
+    logsSectionList.push({
+      regualrisedDate: date,
+      data: records.map((record, position) => formatRecord(record, date, position)),
+    });
+    for (const { empId, employeeDetails } of records) {
+      const faceUrl = employeeDetails?.[0]?.regFaceUrl;
+      if (empId && faceUrl) empFaceRegPic[empId] ??= faceUrl;
+    }
+  }
+  return { logsSectionList, empFaceRegPic };
+}

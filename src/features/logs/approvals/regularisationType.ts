@@ -1,0 +1,38 @@
+import type { RootState } from '@/store';
+import { hasRight, selectOrgConfig } from '@/store/selectors';
+
+/** Whose request it is: the employee's for the own log, or a supervisor's for a team member's. */
+export type RegularisationType = 'employeeRegularisation' | 'supervisorRegularisation';
+
+/** Both kinds, one, or "" for none. */
+export type RegularisationTypes = RegularisationType | readonly RegularisationType[] | '';
+
+const both = ['employeeRegularisation', 'supervisorRegularisation'] as const;
+
+interface Grounds {
+  isEmpRegularisationEnabled: boolean;
+  isRegularisationEnabled: boolean;
+  hasSupervisorPermission: boolean;
+  hasEmployeePermission: boolean;
+}
+
+/** The kinds of requests that a person may decide. */
+export function getRegularisationType(grounds: Grounds): RegularisationTypes {
+  const decidesSupervisors = grounds.isRegularisationEnabled && grounds.hasSupervisorPermission;
+  const decidesEmployees = grounds.isEmpRegularisationEnabled && grounds.hasEmployeePermission;
+  if (decidesSupervisors) return decidesEmployees ? both : 'supervisorRegularisation';
+  return decidesEmployees ? 'employeeRegularisation' : '';
+}
+
+const decides = (state: RootState, module: string) =>
+  hasRight(state, `${module}:APPROVE-REJECT`) || hasRight(state, `${module}:ESCALATE-REJECT`);
+
+export const selectRegularisationType = (state: RootState): RegularisationTypes => {
+  const { isEmpRegularisationEnabled = false, isRegularisationEnabled = false } = selectOrgConfig(state);
+  return getRegularisationType({
+    isEmpRegularisationEnabled,
+    isRegularisationEnabled,
+    hasSupervisorPermission: decides(state, 'TEAM_REGULARISATION'),
+    hasEmployeePermission: decides(state, 'TEAM_SELF_REGULARISATION'),
+  });
+};

@@ -1,0 +1,182 @@
+import { config } from '@/platform/config';
+import { getAllEmpFaceRegFic, removeTeamFaces } from '@/services/pictures';
+import { addressOf, load, request, send, type Outcome } from '@/services/requests';
+import { session } from '@/session';
+import type { AppThunk, RootState } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
+import { formatApprovalLogs } from './formatApprovalLogs';
+import { joinSections } from './joinSections';
+import { selectRegularisationType, type RegularisationType, type RegularisationTypes } from './regularisationType';
+import type { ApprovalsPage, LogsApprovals } from './types';
+
+const tavrel = addressOf(config.BASE_TAVREL_URL);
+const pageSize = 10;
+/** The list shows before its faces load. */
+const facesDelay = 2000;
+
+interface ApprovalsQuestion {
+  key?: 'approvalLogs' | 'refresh' | 'approvalLogsLoadMore' | 'logsAfterApproveReject';
+  regularisationType?: RegularisationTypes;
+  isLoadMore?: boolean;
+  pageNumber?: number;
+  searchKey?: string;
+}
+
+/** Where the reporting line counts, the service is told whose team it is. */
+const ownTeam = (state: RootState) =>
+  selectOrgConfig(state).isHierarchicalViewEnabled ? { empId: selectEmployeeId(state) } : {};
+
+/** One page of one kind of requests. Fails as the call does. */
+export async function approvalLogsApi({ url, payload }: { url: string; payload: object }): Promise<ApprovalsPage> {
+  const { data } = await send<ApprovalsPage>({
+    ...{ transaction: 'Approval logs', method: 'POST', url, body: payload, hasClient: true },
+  });
+  if (typeof data !== 'object' || data === null) throw new Error('The answer holds no requests');
+  return data;
+}
+
+/** A kind that can't be had counts as none while the other one can. */
+async function askForEach(types: readonly string[], ask: (type: string) => Promise<ApprovalsPage>) {
+  const answers = await Promise.allSettled(types.map(ask));
+  const failures = answers.filter((answer) => answer.status === 'rejected');
+  if (failures.length === answers.length) throw failures[0].reason;
+  return answers.map((answer): ApprovalsPage => (answer.status === 'fulfilled' ? answer.value : {}));
+}
+
+/** The list holds one kind at a time, employees' requests while there are any; the count is of both. */
+function choosePage([first, second]: ApprovalsPage[]): ApprovalsPage {
+  if (!second) return first;
+  const { totalCount = 0, logs } = first;
+  return totalCount > 0 ? { logs, totalCount: totalCount + (second.totalCount ?? 0) } : second;
+}
+
+const countRecords = ({ logs = {} }: ApprovalsPage) => Object.values(logs).flat().length;
+
+/** The requests that wait for the person's decision, one page at a time. */
+export const getLogsApprovals =
+  (question: ApprovalsQuestion = {}): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch, getState) => {
+    const { key = 'approvalLogs', isLoadMore = false, pageNumber = 1, searchKey = '' } = question;
+    const { regularisationType = 'employeeRegularisation' } = question;
+    const types = [regularisationType].flat();
+    const url = tavrel`/org/${selectOrgId(getState())}/logs/get-approvals?pageNumber=${pageNumber}`;
+    const body = { isMobile: true, key: searchKey, ...getState().logs.filters, ...ownTeam(getState()) };
+    const isSessionHere = session.watch();
+
+    const outcome = await dispatch(
+      load<ApprovalsPage[]>({
+        name: 'Approval logs',
+        key,
+        kinds: {
+          load: actionTypes.LOGS_APPROVALS_LOAD,
+          data: actionTypes.LOGS_APPROVALS_DATA,
+          error: actionTypes.LOGS_APPROVALS_ERR,
+        },
+        record: 'logsApprovals',
+        isFurtherPage: isLoadMore,
+        ask: () => askForEach(types, (type) => approvalLogsApi({ url, payload: { ...body, regularisationType: type } })),
+        toPayload(pages, { logs }) {
+          const page = choosePage(pages);
+          const { logsSectionList } = formatApprovalLogs(page.logs);
+          const stored: LogsApprovals = logs.logsApprovals;
+          const isOfSupervisors = types.length > 1 ? !pages[0].totalCount : types[0] === 'supervisorRegularisation';
+          return {
+            approvalLogsObj: isLoadMore
+              ? { ...stored, logs: joinSections(stored.logs, logsSectionList) }
+              : { ...page, logs: logsSectionList },
+            pageNumber,
+            isMoreLogs: countRecords(page) >= pageSize && (page.totalCount ?? 0) > pageSize,
+            filterObj: {
+              ...(key !== 'refresh' && logs.filterObj),
+              ...(isOfSupervisors && { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] }),
+            },
+          };
+        },
+      }),
+    );
+    if (!('answer' in outcome) || outcome.isOvertaken) return outcome;
+
+    if (!isLoadMore) void dispatch(removeTeamFaces());
+    const { empFaceRegPic } = formatApprovalLogs(choosePage(outcome.answer).logs);
+    setTimeout(() => {
+      const known = getState().logs.empFacePicObj;
+      const missing = Object.entries(empFaceRegPic).filter(([empId]) => !known[empId]);
+      if (isSessionHere() && missing.length > 0) void dispatch(getAllEmpFaceRegFic(Object.fromEntries(missing)));
+    }, facesDelay);
+    return outcome;
+  };
+
+/** How many requests wait, without any filter that was left. */
+export const countPendingApprovals = (): AppThunk<Promise<Outcome<unknown>>> => (dispatch, getState) => {
+  dispatch({ type: actionTypes.SET_FILTER_OBJECT, payload: {} });
+  dispatch({ type: actionTypes.SET_FILTERS_PAYLOAD, payload: {} });
+  return dispatch(getLogsApprovals({ regularisationType: selectRegularisationType(getState()) }));
+};
+
+export interface ApprovePayload {
+  regularisationType: RegularisationType;
+  data: { logId: string; regularisationStatus: 'APPROVED' | 'REJECTED' | 'ESCALATED'; comment: string };
+}
+
+interface Decision {
+  approvePayload: ApprovePayload;
+  key?: string;
+  /** Loads again what is on screen once the decision is taken; the first page of the same kind unless said. */
+  reload?: () => void;
+}
+
+export const approveRejectLog =
+  ({ approvePayload, key = 'approveRejectLogs', reload }: Decision): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch, getState) => {
+    const { regularisationType, data } = approvePayload;
+    const outcome = await dispatch(
+      request<unknown>({
+        transaction: `${data.regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
+        key,
+        kinds: {
+          load: actionTypes.APPROVE_REJECT_LOGS_LOAD,
+          data: actionTypes.APPROVE_REJECT_LOGS_SUCCESS,
+          error: actionTypes.APPROVE_REJECT_LOGS_ERR,
+        },
+        method: 'POST',
+        url: tavrel`/org/${selectOrgId(getState())}/approve/logs`,
+        body: { isMobile: true, ...approvePayload },
+        hasClient: true,
+        toPayload: () => true,
+        record: `decision ${data.logId}`,
+      }),
+    );
+    if (!('answer' in outcome)) return outcome;
+    if (reload) reload();
+    else void dispatch(getLogsApprovals({ key: 'logsAfterApproveReject', regularisationType }));
+    return outcome;
+  };
+
+interface FiltersQuestion {
+  key?: string;
+  regularisationType?: RegularisationType;
+}
+
+/** What the requests of one kind can be filtered by. */
+export const getApprovalFilters =
+  ({ key = 'approvalLogFilters', regularisationType = 'employeeRegularisation' }: FiltersQuestion = {}): AppThunk<
+    Promise<Outcome<unknown>>
+  > =>
+  (dispatch, getState) =>
+    dispatch(
+      request<unknown>({
+        transaction: 'Teams filter',
+        key,
+        kinds: {
+          load: actionTypes.LOGS_APPROVALS_LOAD,
+          data: actionTypes.SET_APPROVAL_FILTER_DATA,
+          error: actionTypes.LOGS_APPROVALS_ERR,
+        },
+        method: 'POST',
+        url: tavrel`/org/${selectOrgId(getState())}/logs/getFiltersMobileFlow`,
+        body: { regularisationType, ...ownTeam(getState()) },
+        hasClient: true,
+        toPayload: (answer) => answer || {},
+      }),
+    );

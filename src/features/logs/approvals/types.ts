@@ -1,0 +1,87 @@
+import type { Day, LogRole, Proposal, UtcText } from '@/store/types';
+import type { ShiftTimes } from '../types';
+
+/** A request that waits for a decision, as the service sends it. */
+export interface ApprovalRecord extends LogRole {
+  _id: string;
+  empId?: string;
+  /** The personnel number. */
+  employeeId?: string;
+  nameInLowerCase?: string;
+  contacts?: { type?: string; isPrimary?: boolean; contact?: string }[];
+  employeeDetails?: { defaultSiteName?: string; regFaceUrl?: string }[];
+  action?: 'CREATE' | 'UPDATE' | 'DELETE';
+  regularisationReason?: string;
+  othersRemark?: string;
+  modifiedOn?: UtcText;
+  siteName?: string;
+  /** The stored log; of a new one the proposed times. */
+  loginTime?: UtcText;
+  logoutTime?: UtcText;
+  elapsedTime?: number;
+  shiftDetails?: ShiftTimes;
+  defaultRole?: string;
+  defaultRoleName?: string;
+  functionId?: string;
+  functionName?: string;
+  regularisation?: Partial<Proposal> & { regualrisedshiftDetails?: ShiftTimes };
+  escalatedByName?: string;
+  escalateComment?: string;
+  vendorName?: string;
+  /** The organisation that the employee comes from. */
+  origin_org_name?: string;
+}
+
+export interface ApprovalsPage {
+  /** Over all pages. */
+  totalCount?: number;
+  logs?: Record<Day, ApprovalRecord[] | undefined>;
+}
+
+/** One side of a request. */
+export interface ApprovalLog extends ShiftTimes {
+  loginTime: UtcText;
+  logoutTime: UtcText;
+  elapsedTime: number;
+  roleId: string;
+  roleName: string;
+  functionId: string;
+  functionName: string;
+}
+
+export interface ApprovalLogItem {
+  logId: string;
+  /** Its name. */
+  defaultRole: string;
+  empId: string;
+  employeeId: string;
+  empName: string;
+  action?: ApprovalRecord['action'];
+  contactNumber: string;
+  defaultSiteName: string;
+  siteName?: string;
+  regularisationReason?: string;
+  daysPending: number;
+  escalatedByName: string;
+  escalateComment: string;
+  vendorName: string;
+  subVendorName: string;
+  date: Day;
+  /** Missing for a new log. */
+  oldLog?: ApprovalLog;
+  /** Missing for a deletion. */
+  regularisedLog?: ApprovalLog;
+  index: string;
+  othersRemark: string;
+}
+
+export interface ApprovalSection {
+  regualrisedDate: Day;
+  data: ApprovalLogItem[];
+}
+
+/** What the slice holds as `logsApprovals`. */
+export interface LogsApprovals {
+  logs?: ApprovalSection[];
+  totalCount?: number;
+}

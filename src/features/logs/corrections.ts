@@ -1,0 +1,177 @@
+import { config } from '@/platform/config';
+import { tellChanged } from '@/services/changes';
+import { createEvent } from '@/services/events';
+import { addressOf, dropAnswers, failureMessage, readList, request, statusOf, type LoadKinds, type Outcome } from '@/services/requests';
+import type { AppThunk, RootState } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectEmployeeId, selectOrgId } from '@/store/selectors';
+import { getAttendanceSummary } from './service';
+import type { EditLogPayload, PreviousLog } from './types';
+
+const tavrel = addressOf(config.BASE_TAVREL_URL);
+
+interface EditLogsReply {
+  /** Accepted when absent. */
+  status?: string;
+  message?: string;
+  previousLogs?: PreviousLog[];
+}
+
+/** Outside the form shows whatever isn't the service's own refusal. */
+const correctionFailure = (error: unknown) => ({
+  errorMsg: failureMessage(error),
+  isServerError: statusOf(error) !== 400,
+});
+
+interface Correction<Reply> {
+  transaction: string;
+  key: 'createLogs' | 'deleteLogs' | 'cancelLogs';
+  kinds: LoadKinds;
+  path: (state: RootState) => string;
+  body: object;
+  toPayload: (reply: Reply) => unknown;
+  /** The team member whose log it is; the signed-in person when empty. */
+  empId: string;
+}
+
+/** All kinds answer to the one sheet. */
+const record = 'correction';
+
+const correct =
+  <Reply>({ path, empId, ...call }: Correction<Reply>): AppThunk<Promise<Outcome<Reply>>> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(
+      request<Reply>({
+        ...call,
+        method: 'POST',
+        url: path(getState()),
+        hasClient: true,
+        failure: correctionFailure,
+        record,
+      }),
+    );
+    if ('answer' in outcome && empId) void dispatch(getAttendanceSummary({ empId }));
+    return outcome;
+  };
+
+const editPath = (empId: string) => (state: RootState) =>
+  tavrel`/org/${selectOrgId(state)}/emp/${empId || selectEmployeeId(state)}/edit-logs`;
+
+const whoseLog = (empId: string) => (empId ? { isOthersLogRegularised: true } : { isSelfRegularised: true });
+
+/** A text is no reply but a gateway's page, although it comes as one. */
+const readReply = (answer: EditLogsReply | string | null | undefined): EditLogsReply =>
+  typeof answer === 'string' && answer ? { status: 'failure' } : { status: 'success', ...(answer as EditLogsReply) };
+
+/** Asks for a new log, or for a change of one. */
+export const createdLog =
+  ({ empId = '', editLogPayload }: { empId?: string; editLogPayload: EditLogPayload }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { action } = editLogPayload;
+    const outcome = await dispatch(
+      correct<EditLogsReply>({
+        transaction: `${action} log`,
+        key: 'createLogs',
+        kinds: {
+          load: actionTypes.CREATE_LOGS_LOAD,
+          data: actionTypes.EDIT_LOGS_SUCCESS,
+          error: actionTypes.CREATE_LOGS_ERR,
+        },
+        path: editPath(empId),
+        body: { loginSource: 'DEVICE', logoutSource: 'DEVICE', ...editLogPayload, ...whoseLog(empId) },
+        toPayload(answer) {
+          const { status, message, previousLogs } = readReply(answer);
+          if (status === 'success') return { editLogsSuccess: true };
+          return {
+            editLogsMessage: message ?? '',
+            editLogsSuccess: false,
+            previousLogs: readList<PreviousLog>(previousLogs ?? [], '_id', 'loginTime', 'logoutTime'),
+            newLog: editLogPayload,
+          };
+        },
+        empId,
+      }),
+    );
+    if (!('answer' in outcome) || readReply(outcome.answer).status !== 'success') return;
+    createEvent(action === 'UPDATE' ? 'ZV_tavrel_Editlog' : 'ZV_tavrel_Submitlog');
+    tellChanged('logs');
+  };
+
+interface Deletion {
+  siteId: string;
+  logId: string;
+  regularisationReason: string;
+  /** As the service gave it. */
+  loginTime: string;
+  empId?: string;
+  othersRemark?: string;
+}
+
+export const deleteLog =
+  ({ siteId, logId, regularisationReason, loginTime, empId = '', othersRemark = '' }: Deletion): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      correct<unknown>({
+        transaction: 'DELETE log',
+        key: 'deleteLogs',
+        kinds: {
+          load: actionTypes.DELETE_LOGS_LOAD,
+          data: actionTypes.EDIT_LOGS_SUCCESS,
+          error: actionTypes.DELETE_LOGS_ERR,
+        },
+        path: editPath(empId),
+        body: {
+          ...{ action: 'DELETE', siteId, _id: logId, regularisationReason, loginTime, othersRemark },
+          ...whoseLog(empId),
+        },
+        toPayload: () => ({ editLogsSuccess: true }),
+        empId,
+      }),
+    );
+    if (!('answer' in outcome)) return;
+    createEvent('ZV_tavrel_Deletelog');
+    tellChanged('logs');
+  };
+
+/** Takes back a request that still waits: the service sees it as refused. */
+export const cancelLogRequest =
+  ({ logId, empId = '' }: { logId: string; empId?: string }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(
+      correct<unknown>({
+        transaction: 'CANCEL log',
+        key: 'cancelLogs',
+        kinds: {
+          load: actionTypes.CANCEL_LOG_REQUEST_LOAD,
+          data: actionTypes.CANCEL_LOG_REQUEST_SUCCESS,
+          error: actionTypes.CANCEL_LOG_REQUEST_ERR,
+        },
+        path: (state) => tavrel`/org/${selectOrgId(state)}/approve/logs`,
+        body: {
+          regularisationType: 'employeeRegularisation',
+          empId: empId || selectEmployeeId(getState()),
+          data: { logId, regularisationStatus: 'REJECTED' },
+        },
+        toPayload: () => true,
+        empId,
+      }),
+    );
+    if ('answer' in outcome) tellChanged('logs');
+  };
+
+/** Takes away the failures of the last correction. */
+export const clearCorrectionErrors = (): AppThunk => (dispatch) => {
+  const payload = { error: false, isServerError: false };
+  dispatch({ type: actionTypes.CREATE_LOGS_ERR, key: 'createLogs', payload });
+  dispatch({ type: actionTypes.DELETE_LOGS_ERR, key: 'deleteLogs', payload });
+  dispatch({ type: actionTypes.CANCEL_LOG_REQUEST_ERR, key: 'cancelLogs', payload });
+};
+
+/** Nothing of the last correction is left for the next one, also when its answer is still on the way. */
+export const forgetCorrection = (): AppThunk => (dispatch) => {
+  dropAnswers(record);
+  dispatch(clearCorrectionErrors());
+  dispatch({ type: actionTypes.EDIT_LOGS_SUCCESS, key: 'createLogs', payload: { editLogsSuccess: false } });
+  dispatch({ type: actionTypes.EDIT_LOGS_SUCCESS, key: 'deleteLogs', payload: { editLogsSuccess: false } });
+  dispatch({ type: actionTypes.CANCEL_LOG_REQUEST_SUCCESS, key: 'cancelLogs', payload: false });
+};

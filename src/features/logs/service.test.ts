@@ -1,0 +1,131 @@
+import { AxiosError } from 'axios';
+import { http } from '@/session';
+import { store } from '@/store';
+import { cancelLogRequest, createdLog, deleteLog, forgetCorrection } from './corrections';
+import { getEmpLogs } from './service';
+import type { EditLogPayload } from './types';
+
+jest.mock('@/services/events', () => ({ createEvent: jest.fn() }));
+
+const send = jest.spyOn(http, 'request');
+const logs = () => store.getState().logs;
+const refused = (status: number, data: unknown) =>
+  new AxiosError('Request failed', 'ERR', undefined, null, { status, data } as AxiosError['response']);
+
+/** The answer to the next call, when it is let go. */
+function nextAnswer(data: unknown) {
+  let release = () => undefined as void;
+  send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
+  return release;
+}
+
+beforeEach(() => {
+  store.dispatch({ type: 'LOGOUT' });
+  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { orgId: 'org', user: { empId: 'asha' } } });
+  send.mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+describe('the logs of a period', () => {
+  const ask = (empId = '', key?: 'refreshLogs') =>
+    store.dispatch(getEmpLogs({ startDate: '2027-01-03', endDate: '2027-01-09', type: 'week', empId, key }));
+
+  it('are those of whoever was asked for last', async () => {
+    const [own, members] = [nextAnswer([{ siteId: 'own' }]), nextAnswer([null, { siteId: 'member' }])];
+    const asked = [ask(), ask('emp-imran')];
+    members();
+    own();
+    await Promise.all(asked);
+    expect(logs().logs.week).toEqual([{ siteId: 'member' }]);
+    expect(send.mock.calls[1][0].url).toMatch(/\?startDate=2027-01-03&endDate=2027-01-09&empId=emp-imran$/);
+
+    send.mockRejectedValueOnce(new AxiosError('Network Error'));
+    await ask();
+    expect(logs()).toMatchObject({ logs: { week: [] }, logsOwner: { week: '' }, error: { logs: 'Network Error' } });
+
+    send.mockResolvedValueOnce({ data: [] });
+    await ask('', 'refreshLogs');
+    expect(logs().error).toMatchObject({ logs: false, refreshLogs: false });
+  });
+});
+
+describe('a correction', () => {
+  const editLogPayload: EditLogPayload = {
+    action: 'UPDATE',
+    shiftId: 'day',
+    siteId: 'north',
+    loginTime: '2027-01-04 03:30:00',
+    logoutTime: '2027-01-04 12:30:00',
+    elapsedTime: 32400,
+    regularisationReason: 'early out',
+    othersRemark: '',
+    _id: 'log-1',
+  };
+  const edit = (empId?: string) => store.dispatch(createdLog({ empId, editLogPayload }));
+  const sent = (call = 0) => send.mock.calls[call][0];
+
+  it('goes out for oneself or for a team member, whose days are then counted again', async () => {
+    send.mockResolvedValue({ data: {} });
+    await edit();
+    expect(sent()).toMatchObject({
+      url: expect.stringMatching(/org\/org\/emp\/asha\/edit-logs$/),
+      data: { loginSource: 'DEVICE', logoutSource: 'DEVICE', ...editLogPayload, isSelfRegularised: true },
+    });
+    expect(logs()).toMatchObject({ editLogsSuccess: { createLogs: true }, loading: { createLogs: false } });
+
+    await store.dispatch(
+      deleteLog({ siteId: 'north', logId: 'log-1', regularisationReason: 'early out', loginTime: 'as given', empId: 'imran' }),
+    );
+    expect(sent(1)).toMatchObject({
+      url: expect.stringMatching(/emp\/imran\/edit-logs$/),
+      data: { action: 'DELETE', loginTime: 'as given', isOthersLogRegularised: true },
+    });
+    expect(sent(2).url).toMatch(/emp\/imran\/log-stats\/currentMonth$/);
+
+    await store.dispatch(cancelLogRequest({ logId: 'log-1', empId: 'imran' }));
+    expect(sent(3).data).toEqual({
+      regularisationType: 'employeeRegularisation',
+      empId: 'imran',
+      data: { logId: 'log-1', regularisationStatus: 'REJECTED' },
+    });
+    expect(logs().cancelLogSuccess).toBe(true);
+  });
+
+  const overlap = { _id: 'log-2', loginTime: { $date: 'a' }, logoutTime: { $date: 'b' } };
+
+  it.each([
+    ['overlapping logs', { status: 'failure', message: 'Taken', previousLogs: [overlap, null] }, [overlap], 'Taken'],
+    ['a message alone', { status: 'failure', message: 'Closed' }, [], 'Closed'],
+    ["a gateway's page", '<html>Sign in</html>', [], ''],
+  ])('is refused with %s', async (_, data, previousLogs, editLogsMessage) => {
+    send.mockResolvedValueOnce({ data });
+    await edit();
+    expect(logs()).toMatchObject({
+      previousLogs,
+      editLogsMessage,
+      newLog: editLogPayload,
+      editLogsSuccess: { createLogs: false },
+    });
+  });
+
+  it.each([
+    ['a refusal', refused(400, { errorMessage: 'Too late' }), 'Too late', false],
+    ['a plain text', refused(403, 'The month is closed'), 'The month is closed', true],
+    ['no answer', new AxiosError('Network Error'), 'Network Error', true],
+  ])('fails with %s', async (_, failure, message, isServerError) => {
+    send.mockRejectedValueOnce(failure);
+    await edit('imran');
+    expect(logs()).toMatchObject({ error: { createLogs: message }, isServerError });
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves nothing to the next one, not even a late answer', async () => {
+    const answer = nextAnswer({ status: 'failure', previousLogs: [overlap] });
+    const asked = edit();
+    store.dispatch(forgetCorrection());
+    expect(logs().loading.createLogs).toBe(false);
+    answer();
+    await asked;
+    expect(logs()).toMatchObject({ previousLogs: [], newLog: {}, editLogsSuccess: { createLogs: false } });
+  });
+});

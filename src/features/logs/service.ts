@@ -1,0 +1,80 @@
+import { config } from '@/platform/config';
+import type { Dayjs } from '@/services/dates';
+import { addressOf, readList, request, type Outcome } from '@/services/requests';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectOrgId } from '@/store/selectors';
+import type { Day, SiteLogs, Tenure } from '@/store/types';
+import type { MonthSummary } from './types';
+
+const tavrel = addressOf(config.BASE_TAVREL_URL);
+
+interface LogsQuestion {
+  startDate: Day;
+  endDate: Day;
+  type: Tenure;
+  key?: 'logs' | 'refreshLogs';
+  /** A team member; the signed-in person when empty. */
+  empId?: string;
+}
+
+/** The logs of a period by site. Those of anybody else leave the store at once. */
+export const getEmpLogs =
+  ({ startDate, endDate, type, key = 'logs', empId = '' }: LogsQuestion): AppThunk<Promise<Outcome<unknown>>> =>
+  (dispatch) => {
+    dispatch({ type: actionTypes.LOGS_OWNER, payload: empId, tenure: type });
+    const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
+    return dispatch(
+      request<unknown>({
+        transaction: 'Logs info',
+        key,
+        kinds: { load: actionTypes.LOGS_LOAD, data: actionTypes.LOGS, error: actionTypes.LOGS_ERROR },
+        url: empId ? period + addressOf('')`&empId=${empId}` : period,
+        hasClient: true,
+        toPayload: (answer) => readList<SiteLogs>(answer, 'siteId'),
+        tenure: type,
+        record: 'logs',
+      }),
+    );
+  };
+
+interface ShownPeriod {
+  weekStartDate: Dayjs;
+  weekEndDate: Dayjs;
+  /** From 1 to 12. */
+  month: number;
+  year: number;
+  type: Tenure;
+}
+
+/** Keeps the period that a tab shows, for as long as the app runs. */
+export const setLogsState = ({ weekStartDate, weekEndDate, month, year, type }: ShownPeriod) => ({
+  type: actionTypes.SET_LOGS_STATE,
+  payload: { startDate: weekStartDate, endDate: weekEndDate, month, year },
+  tenure: type,
+});
+
+interface SummaryQuestion {
+  empId: string;
+  key?: string;
+}
+
+/** How many days of this month a team member was present, absent or there for half the day. */
+export const getAttendanceSummary =
+  ({ empId, key = 'empTavrelSummary' }: SummaryQuestion): AppThunk<Promise<Outcome<Partial<MonthSummary>>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      request<Partial<MonthSummary>>({
+        transaction: 'Attendance Summary',
+        key,
+        kinds: {
+          load: actionTypes.EMP_ATTENDANCE_SUMMARY_LOAD,
+          data: actionTypes.EMP_ATTENDANCE_SUMMARY_DATA,
+          error: actionTypes.EMP_ATTENDANCE_SUMMARY_ERROR,
+        },
+        url: tavrel`/org/${selectOrgId(getState())}/emp/${empId}/log-stats/currentMonth`,
+        hasClient: true,
+        toPayload: (answer) => ({ ...answer, empId }),
+        record: 'empAttendanceSummary',
+      }),
+    );
