@@ -1,7 +1,10 @@
 import { config } from '@/platform/config';
+import { createEvent } from '@/services/events';
 import { addressOf, readList, send } from '@/services/requests';
 import { setNotificationCount } from '@/services/user';
-import type { AppDispatch } from '@/store';
+import { store, type AppDispatch } from '@/store';
+import { selectOrgId } from '@/store/selectors';
+import { timeSince } from './timeSince';
 import type { NotificationDoc, NotificationPage } from './types';
 
 const comms = addressOf(config.BASE_COMMS_URL);
@@ -15,7 +18,7 @@ export async function getNotificationList(
   try {
     const url = comms`/v1/org/${orgId}/notifications?limit=${limit}&page=${page}`;
     const { data } = await send<Partial<NotificationPage>>({ url });
-    return { ...data, docs: readList<NotificationDoc>(data.docs ?? [], '_id') };
+    return { ...data, docs: limit === 0 ? [] : readList<NotificationDoc>(data.docs, '_id') };
   } catch (error) {
     return error as Partial<NotificationPage>;
   }
@@ -35,4 +38,26 @@ export async function callNotificationCount(orgId: string, empId: string, dispat
   if (!orgId || !empId) return;
   const { totalCount } = await getNotificationList(orgId, '0', 0);
   if (totalCount?.NEW) dispatch(setNotificationCount({ count: totalCount.NEW }));
+}
+
+async function seeAll(orgId: string): Promise<void> {
+  await markAsSeen(orgId);
+  store.dispatch(setNotificationCount({ count: 0 }));
+}
+
+/** A page for the notification centre. With the first one the person has seen them all. */
+export async function loadNotifications(page: number) {
+  const orgId = selectOrgId(store.getState()) ?? '';
+  const answer = await getNotificationList(orgId, page);
+  const { docs, totalCount = {}, hasNextPage = false } = answer;
+  if (!docs) throw answer;
+  if (page === 1 && docs.length > 0) {
+    createEvent('ZV_notifications_view_list', {
+      new_notification_count: totalCount.NEW ?? 0,
+      total_notification_count: Object.values(totalCount).reduce((sum, count) => sum + count, 0),
+    });
+    void seeAll(orgId);
+  }
+  const rows = docs.map((doc) => ({ ...doc, displayTime: timeSince(doc.updatedAt) }));
+  return { rows, hasMore: hasNextPage };
 }

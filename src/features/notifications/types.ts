@@ -1,7 +1,7 @@
 export interface NotificationDoc {
   _id: string;
   title?: string;
-  content: { value: string };
+  content?: { value: string };
   iconName?: string;
   product?: string;
   /** "SEEN" and "READ" are read; anything else isn't. */
@@ -9,9 +9,15 @@ export interface NotificationDoc {
   updatedAt: string;
 }
 
+export interface ListedNotification extends NotificationDoc {
+  /** How long ago it was updated when it arrived. */
+  displayTime: string;
+}
+
 export interface NotificationPage {
   docs: NotificationDoc[];
-  totalCount: { NEW?: number };
+  /** By status. */
+  totalCount: Record<string, number>;
   page: number;
   hasNextPage: boolean;
 }

@@ -23,7 +23,7 @@ export const screens = {
   // home, profile and notifications
   Home, // the first to be seen: it comes with the app's own code
   FeedsView: planned('fendra_app.home_page.feeds'),
-  NotificationCenter: planned('fendra_app.notification_center.notifications'),
+  NotificationCenter: later(() => import('@/features/notifications/NotificationCenter')),
   ProfileWrapper: later(() => import('../screens/PlannedProfile')),
   Setting: planned('fendra_app.setting.language'),
   DocumentCentrePage: planned('fendra_app.document_center.my_documents'),

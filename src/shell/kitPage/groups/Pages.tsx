@@ -61,7 +61,7 @@ function FormSample() {
   const { values, field, isValid } = useFields({ mobileNumber: '', reason: '' });
   const refuse = async () => {
     await new Promise((resolve) => setTimeout(resolve, 1500));
-    return { error: new Error('A request for this day is already waiting') };
+    return { error: 'A request for this day is already waiting' };
   };
   return (
     <View style={styles.phone}>
