@@ -11,7 +11,7 @@ import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { usePages } from '@/ui/kit/page/usePages';
 import { icons } from '@/ui/pictures';
-import { colors, FontFamily, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { loadNotifications } from './service';
 import type { ListedNotification } from './types';
 
@@ -70,7 +70,7 @@ const Card = ({ notification }: { notification: ListedNotification }) => {
 
 const styles = StyleSheet.create({
   bar: { minHeight: 80, backgroundColor: colors.white },
-  title: { color: colors.black, fontFamily: FontFamily.poppinsBold, fontSize: 24 },
+  title: { color: colors.black, ...font.poppinsBold, fontSize: 24 },
   card: {
     flexDirection: 'row',
     gap: size[12],
