@@ -10,6 +10,7 @@ import { Fields } from './groups/Fields';
 import { Headers } from './groups/Headers';
 import { Lists } from './groups/Lists';
 import { Loaders } from './groups/Loaders';
+import { Months } from './groups/Months';
 import { Overlays } from './groups/Overlays';
 import { Pages } from './groups/Pages';
 import { Pictures } from './groups/Pictures';
@@ -22,6 +23,7 @@ const groups = {
   Buttons,
   Fields,
   Calendars,
+  Months,
   Lists,
   Overlays,
   Headers,

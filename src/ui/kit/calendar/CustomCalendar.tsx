@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslate, weekdayKeys } from '@/languages';
+import { useTranslate } from '@/languages';
 import type { Dayjs } from '@/services/dates';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -8,6 +8,7 @@ import { DayCell } from './DayCell';
 import { createMarker, firstOfMonth, weeksOf, type CalendarChoice } from './month';
 import { useDayKeys } from './useDayKeys';
 import { useShownMonth } from './useShownMonth';
+import { Weekdays } from './Weekdays';
 
 interface CustomCalendarProps extends CalendarChoice {
   onSelect?: (choice: { date: Dayjs }) => void;
@@ -26,7 +27,7 @@ export function CustomCalendar({
   calendarContainerStyle,
   ...choice
 }: CustomCalendarProps) {
-  const translate = useTranslate();
+  useTranslate(); // draws the dates again in another language
   const [shown, setShown] = useShownMonth(choice.selectedDateValue, monthToShow, yearToShow);
   const month = firstOfMonth(shown);
   const title = month.format('MMM YYYY');
@@ -42,15 +43,7 @@ export function CustomCalendar({
         <MonthStep month={shown + 1} onPress={setShown} />
       </View>
       <View {...grid} accessibilityLabel={title}>
-        <View role="row" style={styles.week}>
-          {weekdayKeys.map((key) => (
-            <View key={key} role="columnheader" aria-label={translate(key)} style={styles.cell}>
-              <Text numberOfLines={1} style={styles.weekday}>
-                {translate(key).slice(0, 3).toUpperCase()}
-              </Text>
-            </View>
-          ))}
-        </View>
+        <Weekdays isUpperCase />
         <View style={styles.days}>
           {weeksOf(month).map((week, index) => (
             <View key={index} role="row" style={styles.week}>
@@ -102,11 +95,4 @@ const styles = StyleSheet.create({
   days: { minHeight: 6 * size[42] },
   week: { flexDirection: 'row', marginVertical: size[2] },
   cell: { flex: 1 },
-  weekday: {
-    textAlign: 'center',
-    paddingVertical: size[4],
-    color: colors.grey,
-    ...font.interMed,
-    fontSize: size[11],
-  },
 });

@@ -1,0 +1,72 @@
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { dayjs } from '@/services/dates';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
+import { getNextMonth, getPreviousMonth, type Month } from './grid';
+
+interface MonthAndYearProps {
+  shown: Month;
+  onChange: (next: Month) => void;
+  /** Neither month nor year has a last one. */
+  isFutureOpen: boolean;
+  today: Month;
+}
+
+const nameOf = ({ month, year }: Month) => dayjs(new Date(year, month - 1, 1)).format('MMMM YYYY');
+
+/** Steps through the months and the years, each by its own arrows. */
+export function MonthAndYear({ shown, onChange, isFutureOpen, today }: MonthAndYearProps) {
+  const { month, year } = shown;
+  const isThisYear = year === today.year;
+  const stepper = (label: string, back: Month, next: Month, isLast: boolean, share: number) => (
+    <View style={[styles.stepper, { flex: share }]}>
+      <Arrow to={back} picture={icons.previousArrow} onChange={onChange} />
+      <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      <Arrow to={next} picture={isLast ? icons.nextArrowInactive : icons.nextArrow} isDisabled={isLast} onChange={onChange} />
+    </View>
+  );
+  return (
+    <View style={styles.row}>
+      {stepper(
+        dayjs(new Date(year, month - 1, 1)).format('MMMM'),
+        getPreviousMonth(month, year),
+        getNextMonth(month, year),
+        !isFutureOpen && isThisYear && month === today.month,
+        3,
+      )}
+      <View style={styles.divider} />
+      {stepper(String(year), { month, year: year - 1 }, { month, year: year + 1 }, !isFutureOpen && isThisYear, 2)}
+    </View>
+  );
+}
+
+interface ArrowProps {
+  to: Month;
+  picture: ImageSourcePropType;
+  isDisabled?: boolean;
+  onChange: (next: Month) => void;
+}
+
+const Arrow = ({ to, picture, isDisabled = false, onChange }: ArrowProps) => (
+  <SmallPressable
+    accessibilityRole="button"
+    accessibilityLabel={nameOf(to)}
+    disabled={isDisabled}
+    onPress={() => onChange(to)}
+    style={styles.target}
+  >
+    <Image source={picture} style={styles.arrow} />
+  </SmallPressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: size[8] },
+  stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  divider: { width: 1, height: size[20], backgroundColor: colors.borderInactiveColor },
+  target: { padding: size[8] },
+  arrow: { width: size[20], height: size[20], resizeMode: 'contain' },
+  label: { flexShrink: 1, color: colors.blackEleven, ...font.interSemiBold, fontSize: size[14] },
+});
