@@ -1,9 +1,12 @@
 import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
 
-journey('a person signs in, reloads, and is still signed in', async ({ page, sandbox }) => {
+journey('a person signs in, reloads, and is still signed in, whatever their own record lacks', async ({ page, sandbox }) => {
   await signIn(page, 'Asha Rao');
+  await page.waitForLoadState('networkidle');
+  sandbox.control.addFault({ path: '*/employee/emp-info', status: 200, body: { firstName: 'Usha', orgId: null }, times: 'always' });
   await page.reload();
-  await expect(tab(page, 'Home')).toBeVisible();
+  await tab(page, 'Profile').click();
+  await expect(page.getByText('Usha')).toBeVisible();
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
 });
 

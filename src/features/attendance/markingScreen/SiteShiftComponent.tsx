@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
     borderColor: colors.borderColor,
     backgroundColor: colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  // A press just below its button is the button's, not the next line's.
+  row: { flexDirection: 'row', alignItems: 'center', gap: size[8], zIndex: 1 },
   header: { flexShrink: 1, color: colors.grey, ...font.interMed, fontSize: size[13] },
   title: { flex: 7, color: colors.navyBlue, ...font.interBold, fontSize: size[18] },
   change: { flexShrink: 0, paddingVertical: size[4], paddingHorizontal: size[8] },

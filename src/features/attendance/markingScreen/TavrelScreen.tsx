@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { shiftIdOf } from '@/store/types';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
@@ -71,11 +72,11 @@ function Cards({ choice: { site, shift, role }, siteArray, shiftArray, setDispla
   return (
     <>
       {role?.roleId && (
-        <Pressable accessibilityRole="button" onPress={() => setDisplayState('ROLE_MODAL')} style={styles.role}>
+        <SmallPressable accessibilityRole="button" onPress={() => setDisplayState('ROLE_MODAL')} style={styles.role}>
           <Vector shapes={shapes.role} size={20} color={colors.navyBlue} />
           <Text style={styles.roleName}>{role.roleName}</Text>
           <Vector shapes={shapes.down} size={20} color={colors.navyBlue} />
-        </Pressable>
+        </SmallPressable>
       )}
       <SiteShiftComponent
         isSite
