@@ -83,6 +83,17 @@ it('puts the outcome of each face in its place without touching the earlier list
   expect([next.loading.faceCheck, next.error.faceCheck]).toEqual([false, false]);
 });
 
+it('leaves the capture on show alone when an older one is answered late', () => {
+  const load = (session: string): StoreAction => ({ type: 'IMAGE_LOAD', key: 'faceCheck', payload: { images: [], session } });
+  for (const type of ['IMG_SUCCESS', 'IMG_ERROR'] as const) {
+    const late: StoreAction = { type, key: 'faceCheck', payload: { index: 0, session: 'first' } };
+    const second = after(load('first'), load('second'), late);
+    expect([second.attendance, second.loading.faceCheck]).toEqual([{ images: [], session: 'second' }, true]);
+    const none = after(load('first'), { type: 'RESET_ATT' }, late);
+    expect([none.attendance, none.loading.faceCheck]).toEqual([{}, false]);
+  }
+});
+
 it('shows the logs that arrived, and no failure with them', () => {
   const { reports, error } = after({ type: 'TOD_TOM', key: 'today', payload: { reports: [{ siteId: 'north' }], logs: [] } });
   expect([reports, error]).toEqual([[{ siteId: 'north' }], { today: false }]);

@@ -1,5 +1,5 @@
 import { actionTypes } from '../actionTypes';
-import { failed, noFlags, started, type KeyedFlags } from '../keyedFlags';
+import { failed, finished, noFlags, started, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
 import type {
   DaySiteList,
@@ -91,11 +91,13 @@ const publishSites = (answer: RosterAnswer, state: DashboardState): Partial<Dash
     : { siteShift: applyRoster(state.tempSiteShift, answer), assignedShiftData: answer.data }),
 });
 
-const takeMarkedImage = ({ payload, imgData }: StoreAction, { attendance }: DashboardState): MarkingSession => {
+/** A late answer changes nothing of a newer capture, and brings no record back that was put away. */
+function takeMarkedImage({ payload, imgData }: StoreAction, { attendance }: DashboardState, flags: KeyedFlags) {
+  if (payload.session !== attendance.session) return attendance.images ? {} : flags;
   const images = [...(attendance.images ?? [])];
   images[payload.index] = imgData as MarkingImage;
-  return { images, ...payload };
-};
+  return { ...flags, attendance: { images, ...payload } as MarkingSession };
+}
 
 export const dashboard = keyedReducer<DashboardState>(initial, {
   load: ['DASHBBOARD_LOAD', 'ROSTER_SHIFT_LOAD'],
@@ -105,7 +107,6 @@ export const dashboard = keyedReducer<DashboardState>(initial, {
     PROFILE_PIC: 'profilePic',
     EMP_SHIFT: takeSites,
     ROSTER_SHIFT_ASSIGNED: ({ payload }, state) => publishSites(payload, state),
-    IMG_SUCCESS: (action, state) => ({ attendance: takeMarkedImage(action, state) }),
   },
   error: ['DASHBBOARD_LOAD_ERROR'],
   other: {
@@ -119,10 +120,9 @@ export const dashboard = keyedReducer<DashboardState>(initial, {
       ...started(state, action),
       attendance: action.payload,
     }),
-    IMG_ERROR: (action, state) => ({
-      ...failed(state, { ...action, payload: action.payload.error ?? false }),
-      attendance: takeMarkedImage(action, state),
-    }),
+    IMG_SUCCESS: (action, state) => takeMarkedImage(action, state, finished(state, action)),
+    IMG_ERROR: (action, state) =>
+      takeMarkedImage(action, state, failed(state, { ...action, payload: action.payload.error ?? false })),
     REMOVE_PROFILE_PIC: 'profilePic',
     REMOVE_EMP_PIC: 'empPic',
     SYNCHED: 'synched',
