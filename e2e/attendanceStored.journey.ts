@@ -1,7 +1,8 @@
 import { chooseSite, journey, openAttendance, showFace, startShift, timer } from './attendance';
-import { button, expect, forgive, pick, signIn, signOut } from './journey';
+import { button, callsTo, expect, forgive, pick, signIn, signOut } from './journey';
 
 const marking = '/tavrel/mark-attendance';
+const upload = '/tavrel/mark-attendance-store-image';
 const serviceDown = /status of 500/;
 
 journey('captures wait for their own person while another one uses the phone', async ({ page, sandbox, time, problems }) => {
@@ -45,5 +46,22 @@ journey('a stored capture and its picture outlive a reload, also with a second w
   await Promise.all([page.goto('/'), second.goto('/')]);
   await expect.poll(() => sandbox.control.received().markings.map(({ times }) => times)).toEqual([1]);
   for (const window of [page, second]) await expect(button(window, /records/)).toHaveCount(0);
+  forgive(problems, serviceDown);
+});
+
+journey('a whole picture that failed is sent at the next start, and by one of two windows', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: upload, status: 500 });
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  await expect.poll(() => callsTo(sandbox, /store-image/)).toHaveLength(1);
+
+  // Long enough for the other window to ask as well.
+  sandbox.control.addFault({ path: upload, delay: 2000, times: 'always' });
+  const second = await context.newPage();
+  await Promise.all([page.goto('/'), second.goto('/')]);
+  await expect.poll(() => sandbox.control.received().pictures).toHaveLength(1);
+  await page.waitForTimeout(4000);
+  expect(callsTo(sandbox, /store-image/)).toHaveLength(2);
   forgive(problems, serviceDown);
 });

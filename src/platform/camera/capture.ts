@@ -21,6 +21,9 @@ const longestFullSide = 1280;
 /** Readers tell faces apart by what follows the last "_" of the file's name. */
 const pathOf = (takenAt: number, part: string | number) => files.documentPath(`capture-${takenAt}_${part}.jpg`);
 
+/** When a stored picture was taken, by its file's name; NaN for files of other kinds. */
+export const takenAtOf = (fileName: string): number => Number(/^capture-(\d+)_/.exec(fileName)?.[1] ?? NaN);
+
 /** Either every picture is on the device afterwards or none is. */
 export async function storeCapture(picture: Picture, faces: readonly Area[]): Promise<Capture> {
   const { takenAt } = picture;

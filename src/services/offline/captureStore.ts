@@ -73,6 +73,12 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
     refused: () => list('refused'),
     fullPictures: () => read<FullPictureRow>(`${ownRows.fullPictures} ORDER BY image_id`, [employee() ?? '']),
 
+    /** The pictures that still belong to somebody's capture. */
+    async picturePaths(): Promise<string[]> {
+      const sql = Object.values(tables).map(({ name }) => `SELECT image_path FROM ${name}`);
+      return (await read<{ image_path: string }>(sql.join(' UNION '))).map(({ image_path }) => image_path);
+    },
+
     /** The waiting capture that was stored next after the given one. */
     async nextPending(after: number): Promise<CaptureRow | undefined> {
       const sql = `${ownRows.pending} AND image_id > ? ORDER BY image_id LIMIT 1`;

@@ -1,3 +1,4 @@
+import { takenAtOf } from '@/platform/camera/capture';
 import { files } from '@/platform/files';
 import { openDatabase } from '@/platform/sql';
 import { keyValueStore } from '@/platform/storage';
@@ -45,6 +46,19 @@ export const storeFullImageOnDb = captures.addFullPicture;
 export const getAllDbData = captures.pending;
 export const getAllDbDataLogs = captures.refused;
 export const getFullImageDbData = captures.fullPictures;
+
+const day = 24 * 3_600_000;
+
+/**
+ * Deletes the camera's pictures of more than a day ago that no capture names any more: the app was closed before they
+ * were stored, or they served another purpose. Pictures of other kinds lie beside them.
+ */
+export async function clearForgottenPictures(): Promise<void> {
+  const old = (await files.listDocuments()).filter((name) => Date.now() - takenAtOf(name) > day);
+  if (!old.length) return;
+  const named = new Set((await captures.picturePaths()).map((path) => path.split('/').at(-1)));
+  for (const name of old) if (!named.has(name)) await files.remove(files.documentPath(name));
+}
 
 const clearPictures = () => captures.clearFinishedPictures(files.remove);
 

@@ -1,4 +1,5 @@
 export {
+  clearForgottenPictures,
   deleteFullFaceImage,
   deleteImage,
   deleteImageLogs,
@@ -22,4 +23,5 @@ export { sendMarking } from './sendMarking';
 export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
 export { holdsUpLaterOnes, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';
+export { inUploadTurn, uploadTimeout } from './uploadTurns';
 export { isForeignPage, judgeMarking, type Outcome, type Verdict } from './verdict';

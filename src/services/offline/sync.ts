@@ -4,6 +4,7 @@ import { toMilliseconds, toUtcText } from './captureTime';
 import { liveMarkings } from './liveMarkings';
 import { toMarkingRequest, type SyncSettings } from './markingRequest';
 import type { Refusal } from './siteShift';
+import { uploadTimeout } from './uploadTurns';
 import { isForeignPage, judgeMarking, type Outcome } from './verdict';
 
 const MARKING_TIMEOUT = 15_000;
@@ -36,7 +37,7 @@ export interface SyncTools {
   readPicture(path: string): Promise<string | undefined>;
   removeFile(path: string): Promise<void>;
   /** Never fails: a request without an answer gives an outcome without a status. */
-  post(path: string, body: object, options: { timeout?: number }): Promise<Outcome>;
+  post(path: string, body: object, options: { timeout: number }): Promise<Outcome>;
   isOnline(): Promise<boolean>;
   /** Whether the person whose captures these are is still the one signed in. */
   isOwnerSignedIn(): boolean;
@@ -98,7 +99,7 @@ export function createSync(tools: SyncTools) {
     if (!isOwnerSignedIn()) return 'left';
     if (image) {
       const body = { timeStamp: toUtcText(session_id), uuids: uuids.split('*'), image, channel: 'FENDRA_APP' };
-      const outcome = await post('/mark-attendance-store-image', body, {});
+      const outcome = await post('/mark-attendance-store-image', body, { timeout: uploadTimeout });
       const { status = 0 } = outcome;
       if (status < 200 || status >= 300 || isForeignPage(outcome.body)) return afterFailure(outcome);
     }
@@ -138,6 +139,7 @@ export function createSync(tools: SyncTools) {
     /** A picture whose upload fails stays for the next time. */
     async sendFullPictures(): Promise<void> {
       for (const row of await captures.fullPictures()) {
+        if (row.uuids.split('*').some((uuid) => liveMarkings.has(uuid))) continue;
         if (!isOwnerSignedIn() || (await orLeft(sendFullPicture(row))) === 'offline') break;
       }
       await captures.clearFinishedPictures(removeFile);

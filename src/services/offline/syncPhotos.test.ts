@@ -100,6 +100,18 @@ test('a sync with nothing to send, or one that fails, ends as done too', async (
   }
 });
 
+test('of the pictures older than a day only those that no capture names go', async () => {
+  jest.setSystemTime(new Date('2027-01-03'));
+  const [old, fresh] = ['2027-01-01T23:59', '2027-01-02T00:01'].map((time) => Date.parse(`${time}Z`));
+  const stays = [`capture-${old}_1.jpg`, `capture-${old}_full.jpg`, `capture-${fresh}_1.jpg`, 'empFace-1.jpg'];
+  for (const name of [...stays, `capture-${old}_2.jpg`]) mockPictures.set(name, 'QUFB');
+  await offline.storeFilePathOnDb({ ...capture, imagePath: stays[0], reqUUID: 'old' });
+  await offline.storeFullImageOnDb({ imagePath: `/documents/${stays[1]}`, session: capture.session, uuids: 'old' });
+  await offline.clearForgottenPictures();
+  expect([...mockPictures.keys()].filter((name) => /capture|empFace/.test(name))).toEqual(stays);
+  mockPictures.clear();
+});
+
 test('an empty name part deletes no picture', async () => {
   mockPictures.set('empPic-1.jpg', 'QUFB').set('teamsEmpPic-2.jpg', 'QUFB');
   offline.removeAllStoredImages('');

@@ -12,6 +12,7 @@ import { readPicture } from './pictureFiles';
 import { tellRefused, type SyncMode } from './refusedListeners';
 import { sendMarking } from './sendMarking';
 import { createSync, type Sync } from './sync';
+import { inUploadTurn } from './uploadTurns';
 
 const SHOW_RESULT_FOR = 5_000;
 
@@ -20,7 +21,7 @@ const transactions: Record<string, string> = {
   '/mark-attendance-store-image': 'Sync full image store',
 };
 
-const post = (path: string, body: object, { timeout }: { timeout?: number }) =>
+const post = (path: string, body: object, { timeout }: { timeout: number }) =>
   sendMarking(
     { transaction: transactions[path.split('?')[0]], url: config.BASE_TAVREL_URL + path, body, timeout },
     (error) => crashReports.captureException(error),
@@ -70,8 +71,7 @@ const sendCaptures =
     sending = undefined;
     dispatch({ type: 'DATA_SYNC_IN_PROCESS', payload: 'DONE' });
     dispatch({ type: 'SYNCHING', payload: false });
-    uploading ??= sync
-      .sendFullPictures()
+    uploading ??= inUploadTurn(sync.sendFullPictures)
       .catch((error) => crashReports.captureException(error))
       .finally(() => (uploading = undefined));
   };

@@ -7,7 +7,7 @@ import { device } from '@/platform/device';
 import { location } from '@/platform/location';
 import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { createEvent } from '@/services/events';
-import { setupSchema } from '@/services/offline';
+import { clearForgottenPictures, setupSchema } from '@/services/offline';
 import {
   requestGps,
   requestNotificationPermission,
@@ -38,7 +38,7 @@ export function useStartUp(): void {
   const promptTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    setupSchema().catch(warn);
+    setupSchema().then(clearForgottenPictures).catch(warn);
     askPermissions().catch(warn);
     reportIntegrity().catch(warn);
     void triggerGPS();

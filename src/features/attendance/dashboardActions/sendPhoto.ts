@@ -8,7 +8,7 @@ import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../mar
 import { keepFaces, readFaces, type KeptFace } from '../marking/keepFaces';
 import { markFace } from '../marking/markFace';
 import { noteSelfMarking, readOpenSession } from '../marking/openSession';
-import { sendFullImage } from '../marking/sender';
+import { sendFullImage } from '../marking/sendFullImage';
 import type { Capture, FaceMarkResult } from '../marking/types';
 import { getTodayTomorrowLogs } from './logs';
 
@@ -69,7 +69,7 @@ export const sendPhoto =
     const mark = async (face: KeptFace, index: number) => {
       const result = await markFace(whole, face, road);
       const { outcome, reply } = result;
-      if (!face.isOwnerHere()) return;
+      if (!face.isOwnerHere()) return result;
       if (index === 0 && reply) void dispatch(getTodayTomorrowLogs());
       // The service's own refusal leaves the person free to try again.
       if (!supervisor && !(outcome === 'refused' && reply)) {
@@ -93,8 +93,9 @@ export const sendPhoto =
               key,
             },
       );
+      return result;
     };
-    const uuids = faces.map(({ reqUUID }) => reqUUID);
-    void sendFullImage({ imagePath: capture.fullFacePath, capturedAt, uuids });
-    await Promise.all(faces.map(mark));
+    const marking = Promise.all(faces.map(mark));
+    void sendFullImage(whole, faces, marking);
+    await marking;
   };

@@ -26,6 +26,9 @@ export interface KeptFace extends Face {
   isOwnerHere(): boolean;
 }
 
+/** Whether the phone holds it with its picture. */
+export const isSafe = ({ image, isKept }: Pick<KeptFace, 'image' | 'isKept'>): boolean => isKept && image !== '';
+
 /** The pictures of a capture, each under the request id that it keeps for life. */
 export async function readFaces(paths: readonly string[]): Promise<Face[]> {
   const images = await getImagePathToBase64({ imagePaths: paths });
@@ -54,7 +57,7 @@ const store = ({ path, reqUUID }: Face, capture: LiveCapture, place: Place): Pro
     },
   );
 
-const storeWhole = async (faces: readonly Face[], { fullFacePath, capturedAt }: LiveCapture) => {
+export const storeWhole = async (faces: readonly Face[], { fullFacePath, capturedAt }: LiveCapture) => {
   const uuids = faces.map(({ reqUUID }) => reqUUID).join('*');
   if (fullFacePath) await storeFullImageOnDb({ imagePath: fullFacePath, session: String(capturedAt), uuids }).catch(warn);
 };
@@ -68,7 +71,8 @@ export async function keepFaces(faces: readonly Face[], capture: LiveCapture): P
   for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
   const checked = recentPlace(capture.siteId);
   const isKept = await Promise.all(faces.map((face) => store(face, capture, checked ?? nowhere)));
-  if (isKept.includes(true)) await storeWhole(faces, capture);
+  const isAnySafe = faces.some(({ image }, index) => isSafe({ image, isKept: isKept[index] }));
+  if (isAnySafe) await storeWhole(faces, capture);
 
   const found = (await currentPlace()) ?? recentPlace(capture.siteId);
   if (found) await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, found).catch(warn)));

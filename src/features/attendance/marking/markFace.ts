@@ -78,7 +78,7 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
   if (verdict === 'noVerdict') {
     if (isKept) return leaveToSync(face);
     await finish();
-    return { ...result, outcome: 'refused', message: notKept.message, type: '' };
+    return { ...result, outcome: 'refused', message: notKept.message, type: '', isLost: true };
   }
   const reply = (outcome.status ?? 0) < 300 ? (outcome.body as MarkingReply | undefined) : undefined;
   if (verdict === 'accepted') {
@@ -86,5 +86,6 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
     return { ...result, outcome: 'accepted', message: reply?.message ?? '', type: reply?.type ?? '', reply };
   }
   await finish(road.listsRefused ? getItemFromDB(path, verdict) : deleteImage({ imagePath: path }));
-  return { ...result, outcome: 'refused', message: verdict.message, type: verdict.type as MarkingType | '', reply };
+  const { message, type } = verdict;
+  return { ...result, outcome: 'refused', message, type: type as MarkingType | '', reply, isLost: !image };
 }

@@ -6,11 +6,15 @@ import type { LiveCapture } from './types';
 const mockPictures = new Map<string, string>();
 const mockSend = jest.fn();
 let mockPosition: () => Promise<object>;
+let mockIsFull = false;
 
 jest.mock('@/platform/sql', () => {
   const { connectTo, createMemoryFile, openMemoryDatabase } = jest.requireActual('@/services/offline/testing/memoryDatabase');
   const file = createMemoryFile().then(connectTo);
-  const inFile = (method: string) => async (...values: unknown[]) => (await file)[method](...values);
+  const inFile = (method: string) => async (...values: unknown[]) => {
+    if (mockIsFull && String(values[0]).includes('INTO user_attendance_log(')) throw new Error('disk full');
+    return (await file)[method](...values);
+  };
   return { openDatabase: () => openMemoryDatabase({ run: inFile('run'), all: inFile('all') }) };
 });
 jest.mock('@/platform/files', () => ({
@@ -56,6 +60,7 @@ beforeEach(async () => {
   for (const row of await offline.getAllDbDataLogs()) await offline.deleteImageLogs(row);
   for (const path of ['/1', '/2', '/full', '/whole']) mockPictures.set(path, 'QUFB');
   mockSend.mockReset();
+  mockIsFull = false;
 });
 
 test.each([
@@ -124,6 +129,19 @@ test('without a position a capture is still kept; a picture that is gone is neve
   ]);
   expect(mockSend.mock.calls.filter(([{ body }]) => !body.image)).toEqual([]);
   expect(await offline.getAllDbData()).toMatchObject([{ image_path: '/2', latitude: null }]);
+});
+
+test.each([
+  ['stays behind when no face could be stored or sent', noAnswer, 0],
+  ['goes with a face that was sent', answer(200, { status: 'success' }), 1],
+])('with a store that fails, the whole picture %s', async (_, reply, uploads) => {
+  mockIsFull = true;
+  mockSend.mockImplementation(reply);
+  await sendPhotoWithSiteShiftDetails(capture);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(mockSend.mock.calls.filter(([{ url }]) => url.endsWith('store-image'))).toHaveLength(uploads);
+  expect(mockPictures.has('/full')).toBe(false);
+  expect((await offline.getFullImageDbData()).map(({ image_path }) => image_path)).not.toContain('/full');
 });
 
 test('nothing is sent for a person who has signed out meanwhile', async () => {

@@ -1,50 +1,11 @@
-import { config } from '@/platform/config';
-import { toUtcText } from '@/services/dates';
-import {
-  deleteFullFaceImage,
-  getAllDbData,
-  getImagePathToBase64,
-  holdsUpLaterOnes,
-  isForeignPage,
-  liveMarkings,
-  syncPendingLogs,
-} from '@/services/offline';
-import { failureMessage, send } from '@/services/requests';
+import { getAllDbData, holdsUpLaterOnes, liveMarkings, syncPendingLogs } from '@/services/offline';
+import { failureMessage } from '@/services/requests';
 import { keepFaces, readFaces } from './keepFaces';
 import { leaveToSync, markFace } from './markFace';
+import { sendFullImage } from './sendFullImage';
 import type { FaceMarkResult, LiveCapture } from './types';
 
 const timeout = 15_000;
-
-interface FullPicture {
-  imagePath: string;
-  /** In milliseconds. */
-  capturedAt: number;
-  /** The request ids of its faces, in their order. */
-  uuids: readonly string[];
-}
-
-/** Sends the whole picture behind a capture, which the phone keeps. Until the service has it, the sync tries again. */
-export async function sendFullImage({ imagePath, capturedAt, uuids }: FullPicture): Promise<void> {
-  if (!imagePath) return;
-  const timeStamp = toUtcText(capturedAt);
-  try {
-    const [image] = (await getImagePathToBase64({ imagePaths: [imagePath] })) ?? [];
-    if (image) {
-      const { data } = await send<unknown>({
-        transaction: 'Full image store mark attendance',
-        method: 'POST',
-        url: `${config.BASE_TAVREL_URL}/mark-attendance-store-image`,
-        body: { timeStamp, uuids, image, channel: 'FENDRA_APP' },
-        hasClient: true,
-      });
-      if (isForeignPage(data)) return;
-    }
-    await deleteFullFaceImage({ imagePath });
-  } catch (error) {
-    console.warn('A full picture waits for the sync', failureMessage(error));
-  }
-}
 
 const hasEarlierOnes = async (supervisor: boolean) =>
   (await getAllDbData()).some(
@@ -83,7 +44,6 @@ export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promi
   for (const face of faces)
     results.push(isNext || !face.isKept ? await markFace(capture, face, road) : leaveToSync(face));
   if (faces.some(({ isOwnerHere }) => !isOwnerHere())) return [];
-  const uuids = faces.map(({ reqUUID }) => reqUUID);
-  void sendFullImage({ imagePath: capture.fullFacePath, capturedAt: capture.capturedAt, uuids });
+  void sendFullImage(capture, faces, Promise.resolve(results));
   return results;
 }

@@ -74,6 +74,8 @@ export interface FaceMarkResult {
   message: string;
   /** The result type; empty when the service named none. */
   type: MarkingType | '';
+  /** Neither the service nor the phone has the face. */
+  isLost?: boolean;
   /** The service's record, where it answered with one. */
   reply?: MarkingReply;
 }

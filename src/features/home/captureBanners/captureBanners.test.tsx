@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { getAllDbData, getAllDbDataLogs, syncPendingLogs } from '@/services/offline';
+import { type FullPictureRow, getAllDbData, getAllDbDataLogs, getFullImageDbData, syncPendingLogs } from '@/services/offline';
 import { appControl } from '@/platform/app';
 import { store } from '@/store';
 import { CaptureBanners } from './CaptureBanners';
@@ -9,6 +9,7 @@ import { useStoredCaptures } from './useStoredCaptures';
 jest.mock('@/services/offline', () => ({
   getAllDbData: jest.fn(),
   getAllDbDataLogs: jest.fn(),
+  getFullImageDbData: jest.fn(async () => []),
   syncPendingLogs: jest.fn().mockResolvedValue(undefined),
 }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
@@ -105,4 +106,10 @@ test('sends at the start, with every new network and when the person comes back,
   await pass(0);
   expect(syncPendingLogs).toHaveBeenCalledTimes(4);
   expect(screen.queryAllByRole('button')).toHaveLength(0);
+
+  jest.mocked(getFullImageDbData).mockResolvedValueOnce([{} as FullPictureRow]);
+  await pass(10_000);
+  comeBack();
+  await pass(0);
+  expect(syncPendingLogs).toHaveBeenCalledTimes(5);
 });

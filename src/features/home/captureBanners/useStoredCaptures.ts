@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useReducer, useRef } from 'react';
 import { appControl } from '@/platform/app';
-import { getAllDbData, getAllDbDataLogs, syncPendingLogs } from '@/services/offline';
+import { getAllDbData, getAllDbDataLogs, getFullImageDbData, syncPendingLogs } from '@/services/offline';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
 
@@ -55,8 +55,9 @@ function useSync(isOffline: boolean, readUnsent: () => Promise<number>) {
   useEffect(() => {
     const sync = async () => {
       nextStart.current = performance.now() + syncInterval;
-      if ((await readUnsent()) === 0) return;
-      dispatch({ type: actionTypes.DATA_SYNC_IN_PROCESS, payload: 'LOADING' });
+      const unsent = await readUnsent();
+      if (unsent > 0) dispatch({ type: actionTypes.DATA_SYNC_IN_PROCESS, payload: 'LOADING' });
+      else if ((await getFullImageDbData()).length === 0) return;
       await syncPendingLogs('home');
       await readUnsent(); // another window of the browser may have sent them
     };
