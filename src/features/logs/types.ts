@@ -1,4 +1,4 @@
-import type { AnyDate, ClockTime, Day, UtcText } from '@/store/types';
+import type { AnyDate, ClockTime, LatLong, Log, UtcText } from '@/store/types';
 
 /** Days of the current month; an absent count is 0. */
 export interface MonthSummary {
@@ -9,14 +9,32 @@ export interface MonthSummary {
   empId: string;
 }
 
-/** The period that a tab shows. */
-export interface Period {
-  startDate: Day;
-  endDate: Day;
+/** A log as the screens show it: with the times that it asks for while a change waits. */
+export interface LogRow extends Role {
+  _id: string;
+  siteId: string;
+  shiftId?: string;
+  loginTime: UtcText;
+  logoutTime?: UtcText;
+  /** In seconds; missing while the shift runs. */
+  duration?: number;
+  loginLocation?: LatLong;
+  logoutLocation?: LatLong;
+  regularisationStatus: string;
+  regularisationReason: string;
+  othersRemark: string;
+  weekOffReviewDetails?: Log['weekOffReviewDetails'];
+}
+
+export interface Role {
+  roleId?: string;
+  roleName?: string;
+  functionId?: string;
+  functionName?: string;
 }
 
 /** A new or changed log as the sheet asks for it. */
-export interface EditLogPayload {
+export interface EditLogPayload extends Role {
   action: 'CREATE' | 'UPDATE';
   /** "" when none. */
   shiftId: string;
@@ -30,10 +48,6 @@ export interface EditLogPayload {
   othersRemark: string;
   /** The changed log. */
   _id?: string;
-  roleId?: string;
-  roleName?: string;
-  functionId?: string;
-  functionName?: string;
 }
 
 /** A stored log that overlaps a refused one. */

@@ -1,17 +1,22 @@
 import { formatPlain } from '@/languages';
 import { dayjs } from '../dates';
 
-/** The duration as a clock that starts at midnight, so whole days drop out. */
-const asClock = (seconds: number | null | undefined, pattern: string) =>
-  typeof seconds === 'number' && Number.isFinite(seconds) ? formatPlain(dayjs.utc(seconds * 1000), pattern) : '';
+const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** "01h 02m", or "01 H" alone. */
-export const convertSecondToHourAndMinutes = ({
+/** "01h 02m", or "01 H" alone; nothing is below 0. */
+export function convertSecondToHourAndMinutes({
   seconds,
   showMinutes = false,
 }: {
   seconds?: number | null;
   showMinutes?: boolean;
-}) => asClock(seconds, showMinutes ? 'HH[h] mm[m]' : 'HH [H]');
+}): string {
+  if (typeof seconds !== 'number' || !Number.isFinite(seconds)) return '';
+  const minutes = Math.floor(Math.max(0, seconds) / 60);
+  const hours = twoDigits(Math.floor(minutes / 60));
+  return showMinutes ? `${hours}h ${twoDigits(minutes % 60)}m` : `${hours} H`;
+}
 
-export const convertSecondToHourAndMinutesAndSeconds = (seconds?: number | null) => asClock(seconds, 'HH:mm:ss');
+/** A clock that starts at midnight, so whole days drop out. */
+export const convertSecondToHourAndMinutesAndSeconds = (seconds?: number | null) =>
+  typeof seconds === 'number' && Number.isFinite(seconds) ? formatPlain(dayjs.utc(seconds * 1000), 'HH:mm:ss') : '';

@@ -41,8 +41,8 @@ it.each([
 it.each([
   [3725, '01h 02m', '01 H', '01:02:05'],
   [59, '00h 00m', '00 H', '00:00:59'],
-  [25 * 3600, '01h 00m', '01 H', '01:00:00'],
-  [-60, '23h 59m', '23 H', '23:59:00'],
+  [26 * 3600, '26h 00m', '26 H', '02:00:00'],
+  [-60, '00h 00m', '00 H', '23:59:00'],
   [undefined, '', '', ''],
 ])('writes %s seconds', (seconds, minutes, hours, clock) => {
   expect(convertSecondToHourAndMinutes({ seconds, showMinutes: true })).toBe(minutes);

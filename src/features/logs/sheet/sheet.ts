@@ -1,0 +1,217 @@
+import { readDate, toUtcText } from '@/services/dates';
+import type { AnyDate, Day, UtcText } from '@/store/types';
+import type { EditLogPayload, LogRow, PreviousLog, Role } from '../types';
+import { readReason, reasonsForRegularisation } from './reasons';
+import { updateTime, type TimeField, type TimeLog } from './times';
+
+export type DropDown = 'reason' | 'shift' | 'role' | TimeField;
+
+/** What the form holds of one log. */
+interface LogForm {
+  selectedSiteId: string;
+  selectedShiftId: string;
+  /** The stored log; "" for a new one. */
+  selectedLogId: string;
+  /** Its login time as the service gave it. */
+  editLoginTime: string;
+  loginTime: UtcText;
+  logoutTime: UtcText;
+  selectedReason: string;
+  /** The comment for "Others". */
+  message: string;
+  selectedRoleObj: Role;
+  /** It waits for approval already, and can only be taken back. */
+  selectedPendingLog: boolean;
+}
+
+export interface Sheet extends LogForm {
+  step: 'closed' | 'site' | 'logs' | 'form';
+  isConfirmDelete: boolean;
+  selectedDate: Day;
+  /** The logs of the site and shift that the sheet was opened on, and whether a new one is wanted instead. */
+  editLogsData: readonly LogRow[];
+  showAddNewLog: boolean;
+  timeLog: TimeLog;
+  openDropDown?: DropDown;
+  /** The request that the service refused for overlapping logs, and the stored login time of its log. */
+  refused?: { newLog: EditLogPayload; editLoginTime: string };
+  /** Of the refused and the overlapping logs: the latter are open. */
+  expandPrevLog: boolean;
+  /** Which one of several is being changed. */
+  prevLogExpendedIndex?: number;
+}
+
+/** Every step of the sheet is such a change; the tables of what shows at each stand in `shownStep.ts`. */
+export type SheetChange = (sheet: Sheet) => Sheet;
+
+const emptyForm: LogForm = {
+  selectedSiteId: '',
+  selectedShiftId: '',
+  selectedLogId: '',
+  editLoginTime: '',
+  loginTime: '',
+  logoutTime: '',
+  selectedReason: '',
+  message: '',
+  selectedRoleObj: {},
+  selectedPendingLog: false,
+};
+
+const startTime: TimeLog = { hours: '00', minutes: '00', meridiem: 'AM' };
+
+export const closedSheet: Sheet = {
+  ...emptyForm,
+  step: 'closed',
+  isConfirmDelete: false,
+  selectedDate: '',
+  editLogsData: [],
+  showAddNewLog: false,
+  timeLog: startTime,
+  expandPrevLog: false,
+};
+
+const [firstReason] = reasonsForRegularisation;
+
+const roleOf = ({ roleId, roleName, functionId, functionName }: Role): Role =>
+  roleId ? { roleId, roleName, functionId, functionName } : {};
+
+// The ways in
+
+export const addNewLog = (selectedDate: Day): SheetChange => () => ({ ...closedSheet, step: 'site', selectedDate });
+
+export interface LogGroup {
+  siteId: string;
+  shiftId?: string;
+  logData: readonly LogRow[];
+  date: Day;
+}
+
+export const editLogs =
+  ({ siteId, shiftId = '', logData, date }: LogGroup): SheetChange =>
+  () => ({
+    ...closedSheet,
+    step: 'logs',
+    selectedDate: date,
+    selectedSiteId: siteId,
+    selectedShiftId: shiftId,
+    editLogsData: logData,
+  });
+
+// Site, list of logs and form
+
+/** The roles are those of the site. */
+export const selectSite =
+  (selectedSiteId: string): SheetChange =>
+  (sheet) => ({
+    ...sheet,
+    selectedSiteId,
+    selectedRoleObj: selectedSiteId === sheet.selectedSiteId ? sheet.selectedRoleObj : {},
+  });
+
+export const selectNewLog: SheetChange = (sheet) => ({
+  ...sheet,
+  ...{ showAddNewLog: true, selectedLogId: '', editLoginTime: '', loginTime: '', logoutTime: '', selectedPendingLog: false },
+});
+
+/** The log's role is offered when the site still has it. */
+export const selectLogForEdit =
+  (log: LogRow, isPendingApproval: boolean, activeRoles: readonly Role[]): SheetChange =>
+  (sheet) => ({
+    ...sheet,
+    showAddNewLog: false,
+    selectedLogId: log._id,
+    editLoginTime: log.loginTime,
+    loginTime: log.loginTime,
+    logoutTime: log.logoutTime ?? '',
+    selectedPendingLog: isPendingApproval,
+    selectedRoleObj: activeRoles.some(({ roleId }) => roleId === log.roleId) ? roleOf(log) : {},
+    ...readReason(log.regularisationReason, log.othersRemark, firstReason),
+  });
+
+export const goOn: SheetChange = (sheet) =>
+  sheet.showAddNewLog
+    ? { ...sheet, step: 'site', showAddNewLog: false, selectedShiftId: '' }
+    : { ...sheet, step: 'form' };
+
+export const confirmDelete =
+  (isConfirmDelete: boolean): SheetChange =>
+  (sheet) => ({ ...sheet, isConfirmDelete });
+
+/** Sets fields of the form. What was picked from a drop-down closes it. */
+export const setField =
+  (fields: Partial<Pick<LogForm, 'selectedShiftId' | 'selectedRoleObj' | 'selectedReason' | 'message'>>): SheetChange =>
+  (sheet) => ({ ...sheet, ...fields, openDropDown: undefined });
+
+export const setTime =
+  (field: TimeField, picked: Partial<TimeLog>): SheetChange =>
+  (sheet) => ({ ...sheet, ...updateTime(sheet, field, picked) });
+
+export const toggleDropDown =
+  (dropDown: DropDown): SheetChange =>
+  (sheet) => ({ ...sheet, openDropDown: sheet.openDropDown === dropDown ? undefined : dropDown });
+
+export const closeDropDowns: SheetChange = (sheet) =>
+  sheet.openDropDown ? { ...sheet, openDropDown: undefined } : sheet;
+
+// Overlapping logs
+
+const plainTime = (time?: AnyDate) => {
+  const date = readDate(time);
+  return date ? toUtcText(date) : '';
+};
+
+const givenTime = (time?: AnyDate) => (typeof time === 'object' ? time.$date : (time ?? ''));
+
+const formOfPrevious = (log: PreviousLog, standIn = firstReason): LogForm => ({
+  selectedSiteId: log.siteId,
+  selectedShiftId: log.shiftId ?? '',
+  selectedLogId: log._id,
+  editLoginTime: givenTime(log.loginTime),
+  loginTime: plainTime(log.loginTime),
+  logoutTime: plainTime(log.logoutTime),
+  selectedRoleObj: {},
+  selectedPendingLog: log.regularisationStatus === 'AWAITING_APPROVAL',
+  ...readReason(log.regularisationReason, log.othersRemark, standIn),
+});
+
+/** Back to the refused request: what was a change of a log stays one. */
+export const openNewLog: SheetChange = (sheet) => {
+  if (!sheet.refused) return sheet;
+  const { newLog, editLoginTime } = sheet.refused;
+  return {
+    ...sheet,
+    ...{ expandPrevLog: false, prevLogExpendedIndex: undefined, openDropDown: undefined, isConfirmDelete: false },
+    selectedSiteId: newLog.siteId,
+    selectedShiftId: newLog.shiftId,
+    selectedLogId: newLog._id ?? '',
+    editLoginTime,
+    loginTime: newLog.loginTime,
+    logoutTime: newLog.logoutTime,
+    selectedRoleObj: roleOf(newLog),
+    selectedPendingLog: false,
+    ...readReason(newLog.regularisationReason, newLog.othersRemark, firstReason),
+  };
+};
+
+/** The service has refused the request for logs that it overlaps. */
+export const refuse =
+  (newLog: EditLogPayload): SheetChange =>
+  (sheet) =>
+    openNewLog({ ...sheet, timeLog: startTime, refused: { newLog, editLoginTime: sheet.editLoginTime } });
+
+/** A single one can be changed at once; of several one is chosen first. */
+export const openPreviousLogs =
+  (previousLogs: readonly PreviousLog[]): SheetChange =>
+  (sheet) => ({
+    ...sheet,
+    ...(previousLogs.length === 1 ? formOfPrevious(previousLogs[0]) : emptyForm),
+    ...{ expandPrevLog: true, prevLogExpendedIndex: undefined, openDropDown: undefined },
+  });
+
+export const editPreviousLog =
+  (log: PreviousLog, prevLogExpendedIndex: number): SheetChange =>
+  (sheet) => ({ ...sheet, ...formOfPrevious(log, ''), prevLogExpendedIndex, openDropDown: undefined });
+
+export const deletePreviousLog =
+  (log: PreviousLog): SheetChange =>
+  (sheet) => ({ ...sheet, ...formOfPrevious(log), prevLogExpendedIndex: undefined, isConfirmDelete: true });
