@@ -1,7 +1,7 @@
 import { formatPlain } from '@/languages';
 import { dayjs, readDate, toDay, today, type Dayjs } from '@/services/dates';
 import type { ClockTime, Day, DayReport, SiteLogs, Tenure } from '@/store/types';
-import { dayLabel, leaveStatus, statusOfDay, type ShownStatus } from '@/ui/kit/calendar/dayStatus';
+import { leaveStatus, statusOfDay, type ShownStatus } from '@/ui/kit/calendar/dayStatus';
 import type { LogRow, ShiftTimes } from '../types';
 import { toRow } from './toRow';
 
@@ -27,7 +27,7 @@ interface DaySummary {
 
 export interface LogDaySection extends Partial<DaySummary> {
   day: Day;
-  /** The day in words, as the calendar finds it. */
+  /** The day in words. */
   date: string;
   /** Empty for a day without logs. */
   data: ShiftGroup[];
@@ -102,7 +102,7 @@ function daysToList(start: Dayjs, end: Dayjs, tenure: Tenure): Day[] {
 export function formatLogsToSection(siteLogs: readonly SiteLogs[], start: Dayjs, end: Dayjs, tenure: Tenure) {
   const sections = new Map<Day, LogDaySection>();
   const sectionOf = (day: Day) => {
-    const section = sections.get(day) ?? { day, date: dayLabel(dayjs(day)), data: [] };
+    const section = sections.get(day) ?? { day, date: dayjs(day).format('DD MMMM YYYY'), data: [] };
     sections.set(day, section);
     return section;
   };

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useTranslate } from '@/languages';
-import { dayjs, type Dayjs } from '@/services/dates';
+import { dayjs, toDay, type Dayjs } from '@/services/dates';
 import { Calendar } from '@/ui/kit/calendar/Calendar';
-import { dayLabel, type ShownStatus } from '@/ui/kit/calendar/dayStatus';
+import type { ShownStatus } from '@/ui/kit/calendar/dayStatus';
 import { Sample } from '../Sample';
 
 function OneWeek() {
@@ -25,18 +24,16 @@ function DayFromYesterday() {
 const statuses: ShownStatus[] = ['PRESENT', 'PRESENT', 'HALFDAY', 'ABSENT', 'HOLIDAY', 'LEAVE', 'WEEKLY_OFF', 'NO_LOGS'];
 /** The month before this one, which has every status. */
 const lastMonth = dayjs().subtract(1, 'month');
-const attendance = () =>
-  Array.from({ length: 28 }, (_, index) => ({
-    date: dayLabel(lastMonth.date(index + 1)),
-    status: [statuses[index % statuses.length]],
-  }));
+const attendance = Array.from({ length: 28 }, (_, index) => ({
+  day: toDay(lastMonth.date(index + 1)),
+  status: [statuses[index % statuses.length]],
+}));
 
 const shown = { showNewUI: true, monthToShow: lastMonth.month() + 1, yearToShow: lastMonth.year() };
 
-function Attendance({ isWeek = false }) {
-  useTranslate(); // the days' labels follow the language
-  return <Calendar {...shown} datesWithStatus={attendance()} collapse={isWeek} selectedDateRange={[lastMonth.date(1)]} />;
-}
+const Attendance = ({ isWeek = false }) => (
+  <Calendar {...shown} datesWithStatus={attendance} collapse={isWeek} selectedDateRange={[lastMonth.date(1)]} />
+);
 
 export const Months = () => (
   <>

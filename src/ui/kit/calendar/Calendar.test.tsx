@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { dayjs } from '@/services/dates';
 import { store } from '@/store';
 import { colors } from '@/ui/theme';
 import { Calendar } from './Calendar';
@@ -74,10 +73,7 @@ it('draws only the week of the range, over the turn of a month, but a whole mont
 });
 
 it('colours past days by their attendance, once it is loaded', () => {
-  const status = (day: string, ...reported: ('PRESENT' | 'ABSENT')[]) => ({
-    date: dayjs(day).format('DD MMMM YYYY'),
-    status: reported,
-  });
+  const status = (day: string, ...reported: ('PRESENT' | 'ABSENT')[]) => ({ day, status: reported });
   const datesWithStatus = [status('2025-03-10', 'ABSENT', 'PRESENT'), status('2025-03-11', 'ABSENT'), status('2025-03-20', 'ABSENT')];
   const seen = () => cards().filter((label) => label.split(', ').length > 2);
   const view = show({ showNewUI: true, monthToShow: 3, yearToShow: 2025, datesWithStatus });

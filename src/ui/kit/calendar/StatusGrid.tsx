@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import type { Dayjs } from '@/services/dates';
+import { toDay, type Dayjs } from '@/services/dates';
 import { useIsLoading } from '@/store/selectors';
+import type { Day } from '@/store/types';
 import { colors, size } from '@/ui/theme';
-import { dayLabel, statusOfDay, type ShownStatus } from './dayStatus';
+import { statusOfDay, type ShownStatus } from './dayStatus';
 import { StatusDay } from './StatusDay';
 import { StatusLegend } from './StatusLegend';
 import { Weekdays } from './Weekdays';
 
 export interface DayWithStatus {
-  /** As `dayLabel` writes it. */
-  date: string;
+  day: Day;
   status?: readonly ShownStatus[];
 }
 
@@ -21,7 +21,7 @@ interface StatusGridProps {
 export function StatusGrid({ weeks, days }: StatusGridProps) {
   const isLoading = useIsLoading('logs', 'logs');
   const isRefreshing = useIsLoading('logs', 'refreshLogs');
-  const reported = new Map(isLoading || isRefreshing ? [] : days.map(({ date, status }) => [date, status]));
+  const reported = new Map(isLoading || isRefreshing ? [] : days.map(({ day, status }) => [day, status]));
   return (
     <View style={styles.frame}>
       <Weekdays />
@@ -29,7 +29,7 @@ export function StatusGrid({ weeks, days }: StatusGridProps) {
         <View key={week[0].valueOf()} style={styles.week}>
           {week.map((day) => (
             <View key={day.valueOf()} style={styles.cell}>
-              <StatusDay day={day} status={statusOfDay(reported.get(dayLabel(day)))} />
+              <StatusDay day={day} status={statusOfDay(reported.get(toDay(day)))} />
             </View>
           ))}
         </View>

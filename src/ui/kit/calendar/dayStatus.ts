@@ -1,5 +1,4 @@
 import type { TranslationKey } from '@/languages';
-import { dayjs, type Dayjs } from '@/services/dates';
 import type { DayStatus } from '@/store/types';
 import { colors } from '@/ui/theme';
 
@@ -64,6 +63,3 @@ export const getStatusStyles = (status: ShownStatus | '' = ''): StatusStyles => 
 /** One status for a day with reports of several sites. */
 export const statusOfDay = (reported: readonly ShownStatus[] = []): ShownStatus =>
   reported.includes('PRESENT') ? 'PRESENT' : (reported[0] ?? 'NO_LOGS');
-
-/** How a section of the logs names its day, in the language of now: a date keeps the one that it was made in. */
-export const dayLabel = (day: Dayjs) => day.locale(dayjs.locale()).format('DD MMMM YYYY');
