@@ -19,8 +19,8 @@ const nameOf = ({ month, year }: Month) => dayjs(new Date(year, month - 1, 1)).f
 export function MonthAndYear({ shown, onChange, isFutureOpen, today }: MonthAndYearProps) {
   const { month, year } = shown;
   const isThisYear = year === today.year;
-  const stepper = (label: string, back: Month, next: Month, isLast: boolean, share: number) => (
-    <View style={[styles.stepper, { flex: share }]}>
+  const stepper = (label: string, back: Month, next: Month, isLast: boolean, style?: object) => (
+    <View style={[styles.stepper, style]}>
       <Arrow to={back} picture={icons.previousArrow} onChange={onChange} />
       <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.label}>
         {label}
@@ -35,10 +35,10 @@ export function MonthAndYear({ shown, onChange, isFutureOpen, today }: MonthAndY
         getPreviousMonth(month, year),
         getNextMonth(month, year),
         !isFutureOpen && isThisYear && month === today.month,
-        3,
+        styles.month,
       )}
       <View style={styles.divider} />
-      {stepper(String(year), { month, year: year - 1 }, { month, year: year + 1 }, !isFutureOpen && isThisYear, 2)}
+      {stepper(String(year), { month, year: year - 1 }, { month, year: year + 1 }, !isFutureOpen && isThisYear)}
     </View>
   );
 }
@@ -65,8 +65,9 @@ const Arrow = ({ to, picture, isDisabled = false, onChange }: ArrowProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: size[8] },
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  month: { flex: 1 },
   divider: { width: 1, height: size[20], backgroundColor: colors.borderInactiveColor },
   target: { padding: size[8] },
   arrow: { width: size[20], height: size[20], resizeMode: 'contain' },
-  label: { flexShrink: 1, color: colors.blackEleven, ...font.interSemiBold, fontSize: size[14] },
+  label: { flexShrink: 1, marginHorizontal: size[8], color: colors.blackEleven, ...font.interSemiBold, fontSize: size[14] },
 });
