@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: size[20], backgroundColor: colors.borderInactiveColor },
   target: { padding: size[8] },
   arrow: { width: size[20], height: size[20], resizeMode: 'contain' },
-  label: { flexShrink: 1, marginHorizontal: size[8], color: colors.blackEleven, ...font.interSemiBold, fontSize: size[14] },
+  label: { flexShrink: 1, color: colors.blackEleven, ...font.interSemiBold, fontSize: size[14] },
 });
