@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CaptureRow } from '@/services/offline';
+import { atHand } from '@/ui/kit/page/loads';
+import { PagedList } from '@/ui/kit/page/PagedList';
 import { size } from '@/ui/theme';
 
 interface CaptureListProps {
@@ -12,19 +14,20 @@ interface CaptureListProps {
 }
 
 /** A page of stored captures. It closes with its last one. */
-export function CaptureList({ captures = [], header, renderCapture }: CaptureListProps) {
+export function CaptureList({ captures, header, renderCapture }: CaptureListProps) {
   const navigation = useNavigation();
-  const isEmpty = captures.length === 0;
+  const isEmpty = captures?.length === 0;
   useEffect(() => {
     if (isEmpty && navigation.canGoBack()) navigation.goBack();
   }, [isEmpty, navigation]);
   return (
-    <FlatList
-      data={captures}
-      keyExtractor={({ image_id }) => String(image_id)}
-      ListHeaderComponent={header}
+    <PagedList
+      {...atHand}
+      isLoading={!captures}
+      rows={captures ?? []}
+      idOf={({ image_id }) => String(image_id)}
+      header={header}
       renderItem={({ item }) => <View style={styles.place}>{renderCapture(item)}</View>}
-      windowSize={5}
       contentContainerStyle={styles.list}
     />
   );

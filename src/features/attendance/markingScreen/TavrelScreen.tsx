@@ -126,7 +126,7 @@ function Sheet({ onClose, displayState, keyboardOpen, ...tavrel }: Tavrel & { on
         roleData={tavrel.roleArray}
         onConfirmPress={tavrel.updateSiteShiftArray}
         updateRoleArray={tavrel.updateRoleArray}
-        onSitePaging={tavrel.onSitePaging}
+        sitePages={tavrel.sitePages}
       />
     </BottomSlider>
   );

@@ -33,6 +33,8 @@ test('the first site is chosen with its shifts, and a page adds only new sites',
   expect(await store.dispatch(addSites(2, signal))).toBe(true);
   expect(shown()[0]).toEqual(['a', 'b', 'c']);
   mockSites.mockResolvedValue([{}]);
+  await expect(store.dispatch(addSites(3, signal))).rejects.toThrow();
+  mockSites.mockResolvedValue([{ sites: [] }]);
   expect(await store.dispatch(addSites(3, signal))).toBe(false);
 });
 

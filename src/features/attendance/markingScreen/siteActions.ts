@@ -47,11 +47,12 @@ export const loadSites =
     dispatch(publish(listsWith(siteArray, siteArray[0], getState())));
   };
 
-/** Adds a page of the sites farther away. Tells whether it held any. */
+/** Adds a page of the sites farther away. Tells whether it held any; fails without an answer. */
 export const addSites =
   (pageNumber: number, signal: AbortSignal): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const [{ sites = [] }] = await getSiteListData({ pageNumber, onlyOtherSites: true });
+    const [{ sites }] = await getSiteListData({ pageNumber, onlyOtherSites: true });
+    if (!sites) throw new Error('The page of sites could not be loaded');
     const offered = sites.length > 0 ? await prepare(sites, getState()) : [];
     if (signal.aborted) return false;
     const lists = selectLists(getState());

@@ -3,6 +3,8 @@ import { location, LocationError, type LocationFailure } from '@/platform/locati
 import { requestGps } from '@/services/permissions';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { networkError } from '@/ui/kit/feedback/explainFailure';
+import type { FurtherPages } from '@/ui/kit/page/loads';
 import { takeBegunLoad } from './headStart';
 import { addSites, loadSites, selectLists } from './siteActions';
 
@@ -31,6 +33,7 @@ export function useSiteLists() {
   const hasSites = useAppSelector((state) => selectLists(state).siteArray.length > 0);
   const [isLoading, setIsLoading] = useState(isConnected);
   const [failure, setFailure] = useState<Trouble>();
+  const [furtherPages, setFurtherPages] = useState<FurtherPages>({ hasMore: true });
   const newest = useRef<Load>(undefined);
   const isOpening = useRef(true);
 
@@ -39,6 +42,7 @@ export function useSiteLists() {
     newest.current = newLoad();
     const { signal } = newest.current.ending;
     setIsLoading(true);
+    setFurtherPages({ hasMore: true });
     const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then(
       () => undefined,
       (error) => (error instanceof LocationError ? error.reason : 'noAnswer'),
@@ -53,13 +57,19 @@ export function useSiteLists() {
     await load();
   }
 
-  async function onSitePaging() {
+  async function onMore() {
     const current = (newest.current ??= newLoad());
     if (current.isAddingPage) return;
     current.isAddingPage = true;
-    const hadSites = await dispatch(addSites(current.lastPage + 1, current.ending.signal)).catch(() => false);
-    if (hadSites) current.lastPage += 1;
+    setFurtherPages({ hasMore: true, isLoadingMore: true });
+    const { signal } = current.ending;
+    const pages = await dispatch(addSites(current.lastPage + 1, signal)).then(
+      (hadSites) => ({ hasMore: hadSites }),
+      () => ({ hasMore: true, moreError: isConnected || networkError }),
+    );
+    if (!('moreError' in pages)) current.lastPage += 1;
     current.isAddingPage = false;
+    if (!signal.aborted) setFurtherPages(pages);
   }
 
   const onConnection = useEffectEvent(() => {
@@ -78,6 +88,7 @@ export function useSiteLists() {
     onRefresh: () => {
       if (isConnected) void load();
     },
-    onSitePaging,
+    /** Of the sites farther away. */
+    sitePages: { ...furtherPages, onMore },
   };
 }

@@ -6,7 +6,7 @@ import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
 import { Form } from '@/ui/kit/page/Form';
-import type { PagedLoads } from '@/ui/kit/page/loads';
+import type { FurtherPages, Loads } from '@/ui/kit/page/loads';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { PagedList } from '@/ui/kit/page/PagedList';
@@ -16,7 +16,7 @@ import { colors, size } from '@/ui/theme';
 import { Sample } from '../Sample';
 
 const none = { isLoading: false };
-const states: Record<string, PagedLoads & { rows: number }> = {
+const states: Record<string, Loads & FurtherPages & { rows: number }> = {
   Content: { ...none, rows: 2000 },
   Loading: { isLoading: true, rows: 0 },
   Failed: { ...none, error: 'Internal', rows: 0 },

@@ -2,21 +2,17 @@ import type { ReactElement } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
 import { FailedRow } from './Failed';
-import type { LoadProps, PagedLoads } from './loads';
+import type { FurtherPages, LoadProps } from './loads';
 import { pullFor, standInFor } from './standIn';
 
 type Own = 'data' | 'keyExtractor' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListHeaderComponent';
 
-interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'>, LoadProps, PagedLoads {
+interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'>, LoadProps, FurtherPages {
   /** Further pages are simply added at the end: a row that comes again takes the place of the earlier one. */
   rows: readonly Row[];
   idOf: (row: Row) => string;
   /** Scrolls with the rows and stays while they load. */
   header?: ReactElement;
-  /** The service has further pages. */
-  hasMore?: boolean;
-  /** Asks for the next page. Runs near the end of the list, one page at a time, and again after a failure. */
-  onMore?: () => void;
 }
 
 /** However tall the window, about as many rows are kept above and below it: a hundred in all at most. */

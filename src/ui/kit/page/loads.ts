@@ -13,9 +13,14 @@ export interface Loads {
   refreshError?: LoadFailure;
 }
 
-export interface PagedLoads extends Loads {
+/** Of a list that is loaded page by page. */
+export interface FurtherPages {
+  /** The service has further pages. */
+  hasMore?: boolean;
   isLoadingMore?: boolean;
   moreError?: LoadFailure;
+  /** Asks for the next page: near the end of the list, one at a time, and again after a failure. */
+  onMore?: () => void;
 }
 
 export interface LoadProps extends Loads {
@@ -28,3 +33,6 @@ export interface LoadProps extends Loads {
   /** Shows only when it's known that there is nothing: `<Empty text=… />`. */
   empty?: ReactElement;
 }
+
+/** For what needs no load, as the screen has it already: `<PagedList {...atHand} rows=… />`. */
+export const atHand = { isLoading: false, onLoad: () => undefined } satisfies LoadProps;

@@ -8,7 +8,7 @@ import { store } from '@/store';
 import { InputRow } from '../fields/InputRow';
 import { Empty } from './Empty';
 import { Form } from './Form';
-import type { PagedLoads } from './loads';
+import type { FurtherPages, Loads } from './loads';
 import { PageBody } from './PageBody';
 import { PagedList } from './PagedList';
 import { useFields } from './useFields';
@@ -26,7 +26,7 @@ const imran = { id: '2', name: 'Imran' };
 const callbacks = () => ({ onLoad: jest.fn(), onRefresh: jest.fn(), onMore: jest.fn() });
 type Callbacks = Record<keyof ReturnType<typeof callbacks>, () => void>;
 
-const Team = (props: PagedLoads & { rows: readonly Guard[]; hasMore?: boolean } & Callbacks) => (
+const Team = (props: Loads & FurtherPages & { rows: readonly Guard[]; hasMore?: boolean } & Callbacks) => (
   <PagedList
     {...props}
     idOf={({ id }) => id}

@@ -4,7 +4,7 @@ import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { errorOf, isLoading, type KeyedSlice } from '@/store/selectors';
 import { networkError } from '../feedback/explainFailure';
-import type { PagedLoads } from './loads';
+import type { FurtherPages, Loads } from './loads';
 
 interface LoadKeys {
   /** Several keys when the page needs several answers. */
@@ -15,7 +15,7 @@ interface LoadKeys {
 }
 
 /** What became of a page's loads, by the keys under which it asks. A load that nobody has asked for yet is awaited. */
-export function useLoads(slice: KeyedSlice, { first, refresh = '', more = '' }: LoadKeys): PagedLoads {
+export function useLoads(slice: KeyedSlice, { first, refresh = '', more = '' }: LoadKeys): Loads & FurtherPages {
   const { isConnected } = useContext(DeviceContext);
   return useAppSelector((state) => {
     const keys = [first].flat();

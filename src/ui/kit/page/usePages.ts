@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { failureMessage } from '@/services/requests';
-import type { PagedLoads } from './loads';
+import type { FurtherPages, Loads } from './loads';
 
 interface PageAnswer<Row> {
   rows: readonly Row[];
   hasMore: boolean;
 }
 
-interface State<Row> extends PageAnswer<Row>, PagedLoads {
+interface State<Row> extends PageAnswer<Row>, Loads, Omit<FurtherPages, 'hasMore'> {
   /** The last page that has arrived; 0 before the first. */
   page: number;
 }
@@ -19,7 +19,7 @@ const settled = {
   refreshError: false,
   isLoadingMore: false,
   moreError: false,
-} satisfies PagedLoads;
+} satisfies Loads & FurtherPages;
 
 const unasked = { ...settled, isLoading: true, rows: [], hasMore: false, page: 0 };
 

@@ -1,6 +1,8 @@
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { AppButton } from '@/ui/kit/buttons/AppButton';
+import { atHand, type FurtherPages } from '@/ui/kit/page/loads';
+import { PagedList } from '@/ui/kit/page/PagedList';
 import { colors, font, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
 import { TroubleNotice } from '../TroubleNotice';
@@ -16,7 +18,7 @@ const counts: Record<PickerKind, TranslationKey> = {
 };
 
 /** Asks for one site, shift or role. Its owner opens and closes the sheet around it. */
-export function SiteShiftModal({ onSitePaging, ...props }: PickerProps & { onSitePaging(): void }) {
+export function SiteShiftModal({ sitePages, ...props }: PickerProps & { sitePages: FurtherPages }) {
   const { type = 'SITE' } = props;
   const translate = useTranslate();
   const picker = useSiteShift(props);
@@ -36,15 +38,13 @@ export function SiteShiftModal({ onSitePaging, ...props }: PickerProps & { onSit
           {picker.modalArr.length} {translate(counts[type])}
         </Text>
       )}
-      <FlatList
+      <PagedList
+        {...atHand}
+        {...(type === 'SITE' && !isSearching && sitePages)}
         role="radiogroup"
-        data={picker.modalArr}
-        keyExtractor={(item, index) => idOf(item) ?? String(index)}
+        rows={picker.modalArr}
+        idOf={(item) => idOf(item) ?? String(item.title)}
         renderItem={({ item }) => <PickerRow item={item} onPick={picker.updateModalArr} />}
-        keyboardShouldPersistTaps="handled"
-        windowSize={5}
-        onEndReachedThreshold={0.5}
-        onEndReached={type === 'SITE' && !isSearching ? onSitePaging : undefined}
         style={styles.list}
       />
       {picker.failure && <TroubleNotice trouble={picker.failure} />}
