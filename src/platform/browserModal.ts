@@ -1,4 +1,5 @@
 import { takeBackButton } from './browserBack';
+import { tapGuard } from './tapGuard';
 
 /** Draws an element over the page that nothing but `close` takes away, and keeps keys and the focus inside it. */
 export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
@@ -22,10 +23,12 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
   const leaveBackButton = takeBackButton(() => onDismiss?.());
   document.body.append(dialog);
   dialog.showModal();
+  tapGuard.start();
   return function close() {
     isOpen = false;
     leaveBackButton();
     dialog.close();
     dialog.remove();
+    tapGuard.start();
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { takeBackButton } from '../browserBack';
+import { tapGuard } from '../tapGuard';
 import { colours } from './colours';
 import type { CoverProps } from './types';
 
@@ -10,7 +11,11 @@ export function FullScreen({ label, onDismiss, children }: CoverProps) {
   useLayoutEffect(() => {
     const opened = dialog.current!;
     opened.showModal();
-    return () => opened.close();
+    tapGuard.start();
+    return () => {
+      opened.close();
+      tapGuard.start();
+    };
   }, []);
 
   useEffect(() => takeBackButton(onDismiss), [onDismiss]);

@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { SafeAreaView, SafeAreaProvider } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
+import { tapGuard } from '@/platform/tapGuard';
 import { DeviceContext } from '@/session';
 import { useAppSelector, type RootState } from '@/store';
 import { checkPermission } from '@/store/permissions';
@@ -48,7 +49,7 @@ export function NavigationRoot() {
   return (
     <DeviceContext.Provider value={device}>
       <SafeAreaProvider>
-        <SafeAreaView style={styles.fill}>
+        <SafeAreaView {...tapGuard.holder} style={styles.fill}>
           <CustomStatusBar />
           <NavigationContainer
             ref={container}

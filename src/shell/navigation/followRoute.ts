@@ -1,4 +1,5 @@
 import { callNotificationCount } from '@/features/notifications';
+import { tapGuard } from '@/platform/tapGuard';
 import { setHomePageLoader, setStatusBarColor } from '@/services/user';
 import { session } from '@/session';
 import { store } from '@/store';
@@ -12,15 +13,18 @@ const outside = ['Splash', 'WebPage'];
 let previous: string | undefined;
 
 function colourStatusBar(route: string): void {
-  const target = route === previous ? undefined : statusBarOf(route);
-  previous = route;
+  const target = statusBarOf(route);
   if (target && target[0] !== store.getState().user.statusBarColor[0])
     store.dispatch(setStatusBarColor({ color: target }));
 }
 
 /** What changes with each step that a person takes: the status bar, the badge, and the home page's loader. */
 export function followRoute(route: string): void {
-  colourStatusBar(route);
+  if (route !== previous) {
+    tapGuard.start();
+    colourStatusBar(route);
+  }
+  previous = route;
   if (session.get().phase !== 'signedIn' || outside.includes(route)) return;
   const state = store.getState();
   void callNotificationCount(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '', store.dispatch);

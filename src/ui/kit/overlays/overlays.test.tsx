@@ -44,3 +44,16 @@ test('a confirmation stays through back key and outside press, and starts runnin
   expect(send).toHaveBeenCalledTimes(1);
   screen.getByText('Sure?');
 });
+
+test('what has just come takes no tap that was meant for what was there before', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
+  render(
+    <BottomSlider isOpen label="Sites">
+      <Text>Choose a site</Text>
+    </BottomSlider>,
+  );
+  const keepsTaps = screen.getByLabelText('Sites').props.onStartShouldSetResponderCapture;
+  expect(keepsTaps()).toBe(true);
+  now.mockReturnValue(1500);
+  expect(keepsTaps()).toBe(false);
+});
