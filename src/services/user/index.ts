@@ -1,5 +1,5 @@
 export { getEmployeeProfileInfo } from './employeeProfile';
-export { getEmployeeFaceInfo } from './faceRegistration';
+export { fetchFaceRegistration, getEmployeeFaceInfo } from './faceRegistration';
 export { getUserData } from './getUserData';
 export { getOrgInfo } from './orgInfo';
 export { getCompoffLeaveConfig, getOrgConfig, getProductConfig } from './organisation';

@@ -1,9 +1,11 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { createEvent } from '@/services/events';
 import { store, useAppSelector } from '@/store';
+import { LoaderWithModal } from '@/ui/kit/overlays/LoaderWithModal';
 import { size } from '@/ui/theme';
 import { Card, HomeSkeletal } from './Card';
 import { gateOf, tiles, type Tile } from './tiles';
@@ -14,15 +16,24 @@ interface TilesProps {
   onSwitchedOff: () => void;
 }
 
+/** Most products open at once. */
+const spinnerDelay = 200;
+
 /** The products that the person may use, two to a row. */
 export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
   const gates = useAppSelector((state) => tiles.map((tile) => gateOf(state, tile)), shallowEqual);
 
-  const open = (tile: Tile) => {
+  const [isOpening, setIsOpening] = useState(false);
+
+  const open = async (tile: Tile) => {
     if (tile.event) createEvent(tile.event);
-    const destination = tile.open(store.getState());
+    const spinner = setTimeout(() => setIsOpening(true), spinnerDelay);
+    const destination = await tile.open(store.getState());
+    clearTimeout(spinner);
+    setIsOpening(false);
+    if (!navigation.isFocused()) return;
     if (destination === 'switchedOff') onSwitchedOff();
     else navigation.dispatch(CommonActions.navigate(destination.route, destination.params));
   };
@@ -39,11 +50,12 @@ export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
               {...tile}
               // The lookup gives a text without a key back as it is.
               title={translate(tile.title as TranslationKey)}
-              onPress={() => open(tile)}
+              onPress={() => void open(tile)}
             />
           )
         );
       })}
+      <LoaderWithModal visible={isOpening} />
     </View>
   );
 }

@@ -1,5 +1,9 @@
 import { rootReducer, type StoreAction } from '@/store';
+import { openAttendance } from './destinations';
 import { gateOf, tiles } from './tiles';
+
+const mockFace = jest.fn();
+jest.mock('@/services/user', () => ({ fetchFaceRegistration: () => mockFace() }));
 
 const attendance = 'MARK_ATTENDANCE:SELF';
 const leave = 'ZELVORA_BUSINESS_TAVREL:LEAVE';
@@ -44,11 +48,6 @@ test.each([
   ['tavrel_and_shifts', [], { route: 'TransitionScreen' }],
   [
     'tavrel_and_shifts',
-    [needsFace],
-    { route: 'CompleteFaceRegistration', params: { isRegisterOthersFace: false, empId: 'emp' } },
-  ],
-  [
-    'tavrel_and_shifts',
     [needsFace, products({ TAVREL_AND_SHIFTS: page })],
     { route: 'ProductInWebview', params: { uri: page.redirectURL } },
   ],
@@ -61,7 +60,26 @@ test.each([
     [products({ SALARY: { thirdPartyAppConfig: {} } })],
     { route: 'ProductInWebview', params: { uri: undefined, key: 'SALARY' } },
   ],
-])('%s, after %j, leads to %j', (title, actions, destination) => {
+])('%s, after %j, leads to %j', async (title, actions, destination) => {
   const tile = tiles.find((each) => each.title.endsWith(title));
-  expect(tile?.open(after([may(...everything), ...actions]))).toEqual(destination);
+  expect(await tile?.open(after([may(...everything), ...actions]))).toEqual(destination);
+});
+
+describe('attendance, where a face is needed and', () => {
+  const toRegister = { route: 'CompleteFaceRegistration', params: { isRegisterOthersFace: false, empId: 'emp' } };
+  const toMarking = { route: 'TransitionScreen' };
+  const [none, face] = [{ faceUrl: '' }, { faceUrl: 'faces/emp.jpg' }];
+
+  test.each([
+    ['it is known', face, undefined, toMarking],
+    ['the look-up failed, though there is one', {}, face, toMarking],
+    ['the look-up failed, and there is none', {}, none, toRegister],
+    ['the look-up fails again', {}, undefined, toMarking],
+    ['there was none, and now is', none, face, toMarking],
+    ['there was none, and no answer comes', none, undefined, toRegister],
+  ])('%s', async (_, faceReg, answer, destination) => {
+    mockFace.mockResolvedValue(answer);
+    const person: StoreAction = { type: 'USER_DATA', payload: { user: { empId: 'emp' }, faceReg } };
+    expect(await openAttendance(after([person, needsFace]))).toEqual(destination);
+  });
 });

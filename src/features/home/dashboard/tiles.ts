@@ -27,7 +27,7 @@ export interface Tile {
   brandColor: readonly string[];
   /** Recorded at each press. */
   event?: string;
-  open: (state: RootState) => TileDestination;
+  open: (state: RootState) => TileDestination | Promise<TileDestination>;
 }
 
 const leavesGate = (state: RootState): Gate => {
