@@ -1,4 +1,4 @@
-import { createBlinkWatch } from './blink';
+import { createEyeWatch } from './blink';
 import { type Face, frameAll, frameAnyway, frameOne } from './framing';
 import { areaInSight, guideIn, withMargin } from './geometry';
 
@@ -50,5 +50,5 @@ it.each([
   ['steady eyes', [0.34, 0.3, 0.27, 0.33, 0.34], -1],
   ['another face after shut eyes', [0.34, 0.08, undefined, 0.33, 0.34], -1],
 ])('sees a blink only once the eyes are open again: %s', (_, openings, seenAt) => {
-  expect(openings.map(createBlinkWatch()).indexOf(true)).toBe(seenAt);
+  expect(openings.map(createEyeWatch().hasBlinked).indexOf(true)).toBe(seenAt);
 });

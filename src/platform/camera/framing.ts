@@ -5,7 +5,7 @@ export interface Face extends Area {
   eyeOpening?: number;
 }
 
-export type Framing = 'nobody' | 'tooFar' | 'several' | 'aside' | 'framed';
+export type Framing = 'nobody' | 'tooDark' | 'tooFar' | 'several' | 'aside' | 'framed';
 
 export interface Framed {
   framing: Framing;

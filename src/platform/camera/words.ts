@@ -14,6 +14,7 @@ const english = {
   tooFar: 'Come closer',
   aside: 'Move the face to the middle',
   several: 'Only one face in the square, please',
+  tooDark: 'Too dark: bring light to the face',
   keepInSquare: 'Keep the face in the square',
   othersNobody: 'Point the camera at the faces',
   othersUnmarked: 'Get every face into the picture',

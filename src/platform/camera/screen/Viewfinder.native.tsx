@@ -6,7 +6,7 @@ import { guideIn, type Size } from '../geometry';
 import { colours } from '../colours';
 import { Guide } from './Guide';
 import { lookAt } from './photo.native';
-import type { ViewfinderProps } from './types';
+import { longestWait, type ViewfinderProps } from './types';
 
 /** Faces are found in the photo that was taken, not in the preview. */
 export function Viewfinder({ ref, facing, hasGuide, onLive, onTrouble, onBlind }: ViewfinderProps) {
@@ -23,11 +23,16 @@ export function Viewfinder({ ref, facing, hasGuide, onLive, onTrouble, onBlind }
   }, []);
 
   useImperativeHandle(ref, () => ({
-    async take() {
-      const takenAt = Date.now();
-      const photo = await camera.current!.takePictureAsync({ quality: 0.9, shutterSound: false });
-      await camera.current!.pausePreview();
-      return lookAt({ ...photo, takenAt }, view!);
+    async take(isGood) {
+      const end = Date.now() + longestWait;
+      for (;;) {
+        const takenAt = Date.now();
+        const photo = await camera.current!.takePictureAsync({ quality: 0.9, shutterSound: false });
+        const sight = await lookAt({ ...photo, takenAt }, view!);
+        if (!isGood(sight) && Date.now() < end) continue;
+        await camera.current!.pausePreview();
+        return sight;
+      }
     },
     hold: () => void camera.current?.pausePreview(),
     goOn: () => void camera.current?.resumePreview(),

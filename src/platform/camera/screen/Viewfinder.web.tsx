@@ -30,7 +30,7 @@ export function Viewfinder(props: ViewfinderProps) {
   }, [video, findsEyes]);
 
   useImperativeHandle(ref, () => ({
-    take: () => lookout.current!.take(),
+    take: (isGood) => lookout.current!.take(isGood),
     hold: () => lookout.current!.hold(),
     goOn: () => lookout.current!.goOn(),
   }));

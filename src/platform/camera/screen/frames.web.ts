@@ -1,3 +1,4 @@
+import { isAllDark, spots } from '../darkness';
 import type { Face } from '../framing';
 import { type Area, areaInSight, fitInto, type Size } from '../geometry';
 import { files } from '../../files';
@@ -21,6 +22,14 @@ async function writePart(frame: HTMLCanvasElement, part: Area, longestSide: numb
   await files.writeBase64(path, base64);
 }
 
+async function isDark(frame: HTMLCanvasElement) {
+  const copy = document.createElement('canvas');
+  copy.width = copy.height = spots;
+  const context = copy.getContext('2d')!;
+  context.drawImage(frame, 0, 0, spots, spots);
+  return isAllDark(context.getImageData(0, 0, spots, spots).data, 4);
+}
+
 export const toSight = (
   { frame, takenAt }: Frame,
   faces: readonly Face[] | undefined,
@@ -31,6 +40,7 @@ export const toSight = (
   height: frame.height,
   faces,
   inSight: areaInSight(frame, view),
+  isDark: () => isDark(frame),
   write: (part, longestSide, path) => writePart(frame, part, longestSide, path),
 });
 

@@ -1,10 +1,13 @@
 import type { Size } from '../geometry';
 import { type FindFaces, openFaceFinder } from './faceFinder.web';
 import { copyFrame, type Frame, toSight } from './frames.web';
-import type { Sight, ViewfinderControl, ViewfinderProps } from './types';
+import { longestWait, type Sight, type ViewfinderControl, type ViewfinderProps } from './types';
 
 /** A press on the button means what is seen now, not what was seen before the finder fell behind. */
 const longestLag = 2000;
+
+/** Leaves the page time to draw. */
+const nextFrame = () => new Promise((resolve) => setTimeout(resolve, 16));
 
 interface Lookout extends ViewfinderControl {
   end(): void;
@@ -40,7 +43,7 @@ export function createLookout(
       const find = await openFaceFinder(findsEyes);
       while (isLooking()) {
         if (video.videoWidth && !video.paused) await lookOnce(find);
-        await new Promise((resolve) => setTimeout(resolve, 16)); // leaves the page time to draw
+        await nextFrame();
       }
     } catch (error) {
       console.warn('Faces cannot be found in the preview', error);
@@ -58,7 +61,9 @@ export function createLookout(
 
   return {
     hold,
-    async take() {
+    async take(isGood) {
+      const end = Date.now() + longestWait;
+      while (isLooking() && last && !isGood(last.sight) && Date.now() < end) await nextFrame();
       hold();
       if (last && Date.now() - last.takenAt < longestLag) return last.sight;
       return toSight(copyFrame(video), undefined, view());

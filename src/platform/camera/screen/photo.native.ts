@@ -1,8 +1,11 @@
 import FaceDetection from '@react-native-ml-kit/face-detection';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { files } from '../../files';
+import { usualOpening } from '../blink';
+import { isAllDark, spots } from '../darkness';
 import type { Face } from '../framing';
 import { type Area, areaInSight, fitInto, type Size } from '../geometry';
+import { readPng } from '../png';
 import type { Sight } from './types';
 
 interface Photo extends Size {
@@ -10,10 +13,16 @@ interface Photo extends Size {
   takenAt: number;
 }
 
+/** The finder tells how surely an eye is open, not how wide. */
+const openingOf = (left = 1, right = 1) => Math.max(left, right) * usualOpening;
+
 async function findFaces(uri: string): Promise<Face[] | undefined> {
   try {
-    const faces = await FaceDetection.detect(uri, { performanceMode: 'accurate' });
-    return faces.map(({ frame: { left, top, width, height } }) => ({ x: left, y: top, width, height }));
+    const faces = await FaceDetection.detect(uri, { performanceMode: 'accurate', classificationMode: 'all' });
+    return faces.map(({ frame: { left, top, width, height }, leftEyeOpenProbability, rightEyeOpenProbability }) => ({
+      ...{ x: left, y: top, width, height },
+      eyeOpening: openingOf(leftEyeOpenProbability, rightEyeOpenProbability),
+    }));
   } catch (error) {
     console.warn('Faces cannot be looked for', error);
     return undefined;
@@ -30,6 +39,19 @@ async function writePart(uri: string, part: Area, longestSide: number, path: str
   await files.remove(passing.uri);
 }
 
+async function isDark(uri: string) {
+  const small = await ImageManipulator.manipulate(uri).resize({ width: spots, height: spots }).renderAsync();
+  const { uri: passing, base64 = '' } = await small.saveAsync({ format: SaveFormat.PNG, base64: true });
+  await files.remove(passing);
+  const { values, channels } = readPng(Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0)));
+  return isAllDark(values, channels);
+}
+
+function carryOn(error: Error) {
+  console.warn('The light of a picture cannot be measured', error.message);
+  return false;
+}
+
 let previous: string | undefined;
 
 export async function lookAt({ uri, takenAt, width, height }: Photo, view: Size): Promise<Sight> {
@@ -42,6 +64,7 @@ export async function lookAt({ uri, takenAt, width, height }: Photo, view: Size)
     height,
     faces: await findFaces(uri),
     inSight: areaInSight({ width, height }, view),
+    isDark: () => isDark(uri).catch(carryOn),
     write: (part, longestSide, path) => writePart(uri, part, longestSide, path),
   };
 }

@@ -9,13 +9,18 @@ export interface Sight extends Picture {
   faces?: readonly Face[];
   /** The part that the person sees. */
   inSight: Area;
+  /** Whether it shows nothing at all. */
+  isDark(): Promise<boolean>;
 }
+
+/** How long a press on the button may wait for a good sight, in milliseconds. */
+export const longestWait = 1000;
 
 export type Trouble = 'denied' | 'missing' | 'busy';
 
 export interface ViewfinderControl {
-  /** What the person sees now, with the faces found in it. The preview stops. */
-  take(): Promise<Sight>;
+  /** What the person sees now, with the faces found in it: the first good sight within a second, else the last. */
+  take(isGood: (sight: Sight) => boolean): Promise<Sight>;
   /** Stops the preview for a sight that is taken as it came. */
   hold(): void;
   goOn(): void;

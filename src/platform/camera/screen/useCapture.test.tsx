@@ -16,7 +16,11 @@ jest.useFakeTimers();
 
 const inSight = { x: 0, y: 0, width: 720, height: 1280 };
 const face = { x: 200, y: 400, width: 320, height: 320 };
-const sight = (faces?: Sight['faces']): Sight => ({ ...inSight, takenAt: 1, inSight, faces, write: jest.fn() });
+const sight = (faces?: Sight['faces']): Sight => ({
+  ...{ ...inSight, takenAt: 1, inSight, faces },
+  isDark: async () => false,
+  write: jest.fn(),
+});
 
 async function open(task: Partial<Visit>, taken: Sight) {
   const visit: Visit = {
@@ -81,4 +85,23 @@ it('keeps a capture that could not be stored for another try', async () => {
   await act(async () => camera.current.saving.tryAgain());
   expect(storeCapture).toHaveBeenLastCalledWith(taken, [face]);
   expect(visit.onCapture).toHaveBeenCalledTimes(1);
+});
+
+it('never takes a picture that shows nothing, and says why', async () => {
+  const { camera, press } = await open({}, { ...sight(), isDark: async () => true });
+  await act(async () => camera.current.onBlind(false));
+  await press();
+  await act(async () => camera.current.onBlind(false));
+  expect(storeCapture).not.toHaveBeenCalled();
+  expect(camera.current).toMatchObject({ framed: { framing: 'tooDark' }, canPress: true });
+});
+
+it('asks for a sight with open eyes', async () => {
+  const { camera, press } = await open({}, sight([face]));
+  for (const eyeOpening of [0.34, 0.33]) await act(async () => camera.current.onSight(sight([{ ...face, eyeOpening }])));
+  const take = jest.spyOn(camera.current.viewfinder.current!, 'take');
+  await press();
+  const isGood = take.mock.lastCall![0];
+  const withEyes = (eyeOpening?: number) => isGood(sight([{ ...face, eyeOpening }]));
+  expect([withEyes(0.1), withEyes(0.31), withEyes(), isGood(sight())]).toEqual([false, true, true, true]);
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { appControl } from '../../app';
 import { permissions } from '../../permissions';
-import { createBlinkWatch } from '../blink';
+import { createEyeWatch } from '../blink';
 import { frameAll, frameAnyway, type Framed, frameOne } from '../framing';
 import type { Visit } from '../visit';
 import type { Sight, Trouble, ViewfinderControl } from './types';
@@ -14,7 +14,7 @@ const patience = 15_000;
 export function useCapture(visit: Visit) {
   const { takesSeveral, asksForBlink } = visit;
   const viewfinder = useRef<ViewfinderControl>(null);
-  const [hasBlinked] = useState(createBlinkWatch);
+  const [eyes] = useState(createEyeWatch);
   const [preview, setPreview] = useState<'opening' | 'live' | Trouble>('opening');
   const [framed, setFramed] = useState<Framed>();
   const [isBlind, setIsBlind] = useState(false);
@@ -51,10 +51,14 @@ export function useCapture(visit: Visit) {
 
   const frame = (sight: Sight) => (takesSeveral ? frameAll : frameOne)(sight.faces ?? [], sight.inSight);
 
-  function accept(picture: Sight) {
-    const found = frame(picture);
+  /** Why no face is framed may be that there is nothing to see. */
+  const explain = async (found: Framed, sight: Sight): Promise<Framed> =>
+    !found.faces.length && (await sight.isDark()) ? { framing: 'tooDark', faces: [] } : found;
+
+  async function accept(picture: Sight) {
+    const found = await explain(frame(picture), picture);
     if (found.faces.length) return saving.save(picture, found.faces);
-    const mayGuess = !picture.faces || hasWaited;
+    const mayGuess = found.framing !== 'tooDark' && (!picture.faces || hasWaited);
     if (mayGuess && isGuided) return saving.save(picture, frameAnyway(picture.faces ?? [], picture.inSight));
     setFramed(found);
     if (mayGuess) setIsGuided(true);
@@ -64,7 +68,8 @@ export function useCapture(visit: Visit) {
   async function take() {
     setIsTaking(true);
     try {
-      accept(await viewfinder.current!.take());
+      const hasOpenEyes = (sight: Sight) => frame(sight).faces.every(({ eyeOpening }) => eyes.areOpen(eyeOpening));
+      await accept(await viewfinder.current!.take(hasOpenEyes));
     } catch (error) {
       console.warn('The camera took no picture', error);
       setPreview('busy');
@@ -90,14 +95,15 @@ export function useCapture(visit: Visit) {
     onTrouble: setPreview,
     onSight(sight: Sight) {
       const found = frame(sight);
-      setFramed(found);
-      if (!asksForBlink || !isAiming || !hasBlinked(found.faces[0]?.eyeOpening)) return;
+      void explain(found, sight).then(setFramed);
+      if (!asksForBlink || !isAiming || !eyes.hasBlinked(found.faces[0]?.eyeOpening)) return;
       viewfinder.current!.hold();
       saving.save(sight, found.faces);
     },
     onBlind(findsInPicture: boolean) {
+      // It is told again after each look; what was said of the last picture stays.
+      if (!isBlind) setFramed(undefined);
       setIsBlind(true);
-      setFramed(undefined);
       if (!findsInPicture) setIsGuided(true);
     },
   };
