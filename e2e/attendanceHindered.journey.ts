@@ -1,4 +1,4 @@
-import { camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
+import { camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, expect, forgive, signIn } from './journey';
 import { phone } from './phone';
 
@@ -15,7 +15,7 @@ journey('250 metres from the gate a guard is told so, and can start once there',
   await expect(button(page, /^Verify face Sorry you're on different location/)).toBeDisabled();
 
   await context.setGeolocation(gate);
-  await chooseSite(page, 'North Gate', 'North Gate');
+  await comeBack(page);
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
 
@@ -113,4 +113,18 @@ journey('the back button closes what lies over the page, then the page', async (
   await expect(button(page, 'Verify face')).toBeEnabled();
   pressBack();
   await expect(button(page, 'Attendance logs')).toBeVisible();
+});
+
+journey('after the clock was set back the button says why it waits', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  await time.pass({ hours: 9 });
+  await showFace(page, 'End Shift');
+  await button(page, 'Close').click();
+  const { control } = sandbox;
+  control.shiftClock(control.state().clockShift - 2 * 3600_000);
+  await page.clock.setSystemTime(control.state().time);
+  await openAttendance(page);
+  await expect(button(page, /^Verify face Your device time is not proper/)).toBeDisabled();
 });

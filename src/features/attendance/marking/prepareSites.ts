@@ -11,6 +11,8 @@ export async function prepareSites(
   sites: readonly Site[],
   employee?: { orgId: string; empId: string },
 ): Promise<OfferedSite[]> {
-  const roster = employee ? await getEmpRosterData({ ...employee, ...daysAroundToday(), sites }) : null;
-  return roster?.length ? transformSitesWithRoster(sites, roster) : tranformSiteWithoutRoster(sites);
+  const roster = employee ? await getEmpRosterData({ ...employee, ...daysAroundToday(), sites }) : [];
+  if (roster?.length) return transformSitesWithRoster(sites, roster);
+  const offered = tranformSiteWithoutRoster(sites);
+  return roster ? offered : offered.map((site) => (site.enforceRoster ? { ...site, lacksRoster: true } : site));
 }

@@ -20,6 +20,8 @@ export interface OfferedSite extends Site {
   displayShifts?: OfferedShift[];
   /** What the roster says of a day without a shift. */
   weekOffHolidayMessage?: string;
+  /** The site keeps to the roster, which couldn't be had: its shifts aren't known. */
+  lacksRoster?: boolean;
 }
 
 export type PickerKind = 'SITE' | 'SHIFT' | 'ROLE';

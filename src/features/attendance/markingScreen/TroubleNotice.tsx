@@ -1,49 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useTranslate, type TranslationKey } from '@/languages';
+import { useTranslate } from '@/languages';
 import { Vector } from '@/ui/pictures/vector';
-import type { VectorShape } from '@/ui/pictures/vector/types';
 import { colors, font, size } from '@/ui/theme';
-import { shapes } from '../shared/shapes';
-import type { Trouble } from './useSiteLists';
-
-interface Words {
-  picture: readonly VectorShape[];
-  title: string;
-  advice: string;
-}
-
-const noPosition = {
-  denied: {
-    title: 'Location access is denied',
-    advice: 'Your site is found by the location of this device. Allow this app to use it, then try again.',
-  },
-  unavailable: {
-    title: 'Your location can’t be found',
-    advice: 'Switch on the location of this device, then try again.',
-  },
-  timeout: {
-    title: 'Your location is taking too long',
-    advice: 'Step outside or to a window, then try again.',
-  },
-};
-
-const noLists: Record<'offline' | 'noAnswer', Record<'title' | 'advice', TranslationKey>> = {
-  offline: {
-    title: 'fendra_app.issue_internet.no_internet_connection',
-    advice: 'fendra_app.select_shift.you_are_not_connected_to_internet',
-  },
-  noAnswer: {
-    title: 'fendra_app.issue_internet.server_down',
-    advice: 'fendra_app.issue_internet.please_try_again',
-  },
-};
-
-function useWords(trouble: Trouble): Words {
-  const translate = useTranslate();
-  if (trouble !== 'offline' && trouble !== 'noAnswer') return { ...noPosition[trouble], picture: shapes.noPlace };
-  const { title, advice } = noLists[trouble];
-  return { title: translate(title), advice: translate(advice), picture: shapes.noNetwork };
-}
+import { useWords, type Trouble } from './troubles';
 
 /** Says why there are no lists, or why they may be old, and how to get them. */
 export function TroubleNotice({ trouble, onRetry }: { trouble: Trouble; onRetry?: () => void }) {

@@ -1,8 +1,9 @@
-import { formatPlain } from '@/languages';
+import { formatPlain, setKeyTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { shiftIdOf, type SiteRole } from '@/store/types';
 import { getSelectedRole, getSelectedShift, getSelectedSite } from '../marking/selection';
 import type { ChosenForCapture, OfferedShift, OfferedSite, SelectionLists } from '../marking/types';
+import { noPosition } from './troubles';
 import { cooldown } from './useCooldown';
 
 /** What is chosen, or records that say why nothing is. */
@@ -28,17 +29,26 @@ export function readChoice(lists: SelectionLists, { mayMarkOneself, isAutoTimeEn
 
 export interface Readiness {
   isReady: boolean;
-  /** Why not, in words for the person; empty while only the wait after the last shift is in the way. */
+  /** Why not, in words for the person; empty while the countdown says it. */
   reason: string;
   /** What is left of that wait, as "01:29". */
   countdown: string;
 }
 
+function reasonAgainst({ site, shift }: Choice, isClockBack: boolean, isLocationRefused: boolean): string {
+  if (isLocationRefused) return noPosition.denied.title;
+  const reason = site?.errorMessage || shift.errorMessage;
+  if (reason || !isClockBack) return reason ?? '';
+  return setKeyTranslate('fendra_app.dashboard.your_device_time_is_not_proper');
+}
+
 /** Whether the face may be verified now. `elapsed` counts from the last end of a shift. */
-export function readReadiness({ site, shift }: Choice, elapsed: number | undefined): Readiness {
-  const reason = site?.errorMessage || shift.errorMessage || '';
+export function readReadiness(choice: Choice, elapsed: number | undefined, isLocationRefused = false): Readiness {
+  const { site, shift } = choice;
   const isWaiting = elapsed !== undefined && elapsed < cooldown - 1000;
-  const isCounting = elapsed !== undefined && elapsed >= 0 && elapsed < cooldown;
+  const isClockBack = elapsed !== undefined && elapsed < 0;
+  const isCounting = elapsed !== undefined && !isClockBack && elapsed < cooldown;
+  const reason = reasonAgainst(choice, isClockBack, isLocationRefused);
   return {
     isReady: Boolean(site?.siteId && shiftIdOf(shift)) && !reason && !isWaiting,
     reason,

@@ -1,3 +1,4 @@
+import { getLatLong } from '@/services/geofence';
 import { actionTypes } from '@/store/actionTypes';
 import type { AppThunk, RootState } from '@/store';
 import { hasRight, selectEmployeeId, selectOrgId } from '@/store/selectors';
@@ -60,6 +61,20 @@ export const addSites =
     const added = offered.filter(({ siteId }) => !known.has(siteId));
     if (added.length > 0) dispatch(publish({ ...lists, siteArray: [...lists.siteArray, ...added] }));
     return sites.length > 0;
+  };
+
+/** Checks again whether the phone is at the chosen site. Fails without a position. */
+export const checkChosenSite =
+  (): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const chosen = selectLists(getState()).siteArray.find(({ isSelected }) => isSelected);
+    // The service's word on the site needs no position, but the capture will.
+    const [checked] = await Promise.all([chosen && checkGeofence(chosen), getLatLong()]);
+    const lists = selectLists(getState());
+    const siteArray = lists.siteArray.map((site) =>
+      site.siteId === checked?.siteId ? { ...site, errorMessage: checked.errorMessage } : site,
+    );
+    dispatch(publish({ ...lists, siteArray }));
   };
 
 /** Chooses a site, also one that only a search has found. Fails without a position. */

@@ -1,15 +1,14 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { location, LocationError, type LocationFailure } from '@/platform/location';
+import { appControl } from '@/platform/app';
+import { location, LocationError } from '@/platform/location';
 import { requestGps } from '@/services/permissions';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
 import { takeBegunLoad } from './headStart';
-import { addSites, loadSites, selectLists } from './siteActions';
-
-/** What keeps the lists from being loaded. */
-export type Trouble = LocationFailure | 'offline' | 'noAnswer';
+import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
+import type { Trouble } from './troubles';
 
 /** What may help before the next try. */
 const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
@@ -23,6 +22,8 @@ interface Load {
   lastPage: number;
   isAddingPage: boolean;
 }
+
+const troubleOf = (error: unknown): Trouble => (error instanceof LocationError ? error.reason : 'noAnswer');
 
 const newLoad = (): Load => ({ ending: new AbortController(), lastPage: 1, isAddingPage: false });
 
@@ -45,7 +46,7 @@ export function useSiteLists() {
     setFurtherPages({ hasMore: true });
     const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then(
       () => undefined,
-      (error) => (error instanceof LocationError ? error.reason : 'noAnswer'),
+      troubleOf,
     );
     if (signal.aborted) return;
     setFailure(trouble);
@@ -55,6 +56,15 @@ export function useSiteLists() {
   async function retry() {
     if (failure) await remedies[failure]?.().catch(console.warn);
     await load();
+  }
+
+  /** The person may have walked to the site, or changed what the app may do. */
+  async function checkPlace() {
+    if (failure && isConnected) return load();
+    const before = newest.current;
+    const trouble = await dispatch(checkChosenSite()).then(() => undefined, troubleOf);
+    if (newest.current !== before || before?.ending.signal.aborted) return;
+    if (!trouble || trouble === 'denied') setFailure(trouble);
   }
 
   async function onMore() {
@@ -77,6 +87,10 @@ export function useSiteLists() {
     isOpening.current = false;
   });
   useEffect(() => onConnection(), [isConnected]);
+  const onReturn = useEffectEvent(() => {
+    if (!isLoading) void checkPlace();
+  });
+  useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
   useEffect(() => () => newest.current?.ending.abort(), []);
 
   const isStranded = !isConnected && !hasSites && (!failure || failure === 'noAnswer');
@@ -85,9 +99,7 @@ export function useSiteLists() {
     isLoading,
     trouble: isLoading ? undefined : trouble,
     retry,
-    onRefresh: () => {
-      if (isConnected) void load();
-    },
+    onRefresh: () => void (isConnected ? load() : checkPlace()),
     /** Of the sites farther away. */
     sitePages: { ...furtherPages, onMore },
   };

@@ -40,7 +40,7 @@ export function useTavrel() {
   const milliseconds = useCooldown();
   const keyboardOpen = useKeyboardOpen();
   const [openSheet, setDisplayState] = useState<OpenSheet>('DEFAULT');
-  const { isLoading, ...loading } = useSiteLists();
+  const { isLoading, trouble, ...loading } = useSiteLists();
   const isAutoTimeEnabled = useIsAutoTimeEnabled(isLoading);
   useEachMinute();
 
@@ -58,7 +58,8 @@ export function useTavrel() {
     ...lists,
     ...loading,
     choice,
-    readiness: readReadiness(choice, milliseconds),
+    trouble: trouble ?? (choice.site?.lacksRoster && !isLoading ? ('noRoster' as const) : undefined),
+    readiness: readReadiness(choice, milliseconds, trouble === 'denied'),
     displayState: isLoading ? ('LOADING' as const) : openSheet,
     setDisplayState,
     keyboardOpen,
