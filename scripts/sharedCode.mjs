@@ -1,5 +1,33 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+
+/** Marks the address of code that does without the shared file. */
+const alone = '#alone';
+
+/** The bundler writes each module as `__d(function…,its id,[the ids that it needs]);`, or names those in an object. */
+function modulesIn(code) {
+  const modules = [...code.matchAll(/\},(\d+),([[{][^()]*)\);$/gm)];
+  return modules.map(([, id, needed]) => ({ id: Number(id), needed: Object.values(JSON.parse(needed)) }));
+}
+
+/** Lets what needs none of the shared modules, such as the database at every start, come without them. */
+function markIndependentCode(scripts, sharedScript) {
+  const codeOf = (script) => readFileSync(script, 'utf8');
+  const shared = new Set(modulesIn(codeOf(sharedScript)).map(({ id }) => id));
+  const isIndependent = (script) => {
+    const code = codeOf(script);
+    const modules = modulesIn(code);
+    // What is written otherwise, as a worker is, counts as in need of them.
+    const isUnderstood = code.startsWith('__d(') && modules.length === code.match(/^__d\(/gm).length;
+    return isUnderstood && !modules.some(({ needed }) => needed.some((id) => shared.has(id)));
+  };
+  const names = scripts.filter(isIndependent).map((script) => path.basename(script));
+  for (const script of scripts) {
+    const code = codeOf(script);
+    const marked = names.reduce((text, name) => text.replaceAll(`/${name}"`, `/${name}${alone}"`), code);
+    if (marked !== code) writeFileSync(script, marked);
+  }
+}
 
 /**
  * The bundler puts code that several screens share into a file of its own, and lets the page load it at once. The home
@@ -10,12 +38,16 @@ export function deferSharedCode(folder) {
   const html = readFileSync(page, 'utf8');
   const [tag, file] = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/.exec(html) ?? [];
   if (!tag) return;
+  const sharedScript = path.join(folder, file);
+  const scripts = readdirSync(path.dirname(sharedScript)).map((name) => path.join(path.dirname(sharedScript), name));
+  markIndependentCode(scripts, sharedScript);
   // The app's runtime sets the function that loads a screen's code, and asks for it each time. A screen must not run
   // before the shared code is there; the hint lets both come over the network together.
   const loader = `<script>
 (function () {
   var load, shared = '${file}';
   function loadScreen(file) {
+    if (file.endsWith('${alone}')) return load(file);
     var hint = document.createElement('link');
     hint.rel = 'preload';
     hint.as = 'script';
