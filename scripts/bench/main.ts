@@ -1,6 +1,8 @@
 import { measureOfflineStore } from '../../src/services/offline/testing/measure';
 import { buildEmptyApp, buildPhoneBundle, copyBrowserApp } from './builds';
-import { firstScriptsOf, laterScripts, phoneBundleSize, zippedSizeOf } from './sizes';
+import { measureFirstVisit } from './firstVisit';
+import { openBrowser } from './phonePage';
+import { firstScriptsOf, isShared, laterScripts, phoneBundleSize, zippedSizeOf } from './sizes';
 import { printTable } from './table';
 import { measureTimes } from './times';
 
@@ -12,13 +14,15 @@ interface Size {
 }
 
 const screenLimit = 40;
+const sharedLimit = 60;
 
 type Folders = Record<'app' | 'empty' | 'phone', string>;
 
 /** In KB as they go over the network; the phone's bundle in MB as it lies there. */
 async function measureSizes(folders: Folders, firstScripts: string[]): Promise<Size[]> {
   const later = laterScripts(folders.app, firstScripts);
-  const screens = later.filter(({ isScreen }) => isScreen);
+  const [shared, rest] = [later.filter(isShared), later.filter((script) => !isShared(script))];
+  const screens = rest.filter(({ isScreen }) => isScreen);
   const toShow = screens.filter(({ size }, index) => index < 5 || size > screenLimit);
   return [
     {
@@ -27,15 +31,19 @@ async function measureSizes(folders: Folders, firstScripts: string[]): Promise<S
       limit: 330,
       ofEmptyApp: zippedSizeOf(folders.empty, firstScriptsOf(folders.empty)),
     },
+    ...shared.map(({ size }) => ({ label: 'shared code, with the first other screen', size, limit: sharedLimit })),
     ...toShow.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: screenLimit })),
-    ...later.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),
+    ...rest.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),
     { label: 'phone bundle in MB, without languages', size: await phoneBundleSize(folders.phone), limit: 4 },
   ];
 }
 
 async function main() {
   const folders = { app: copyBrowserApp(), empty: await buildEmptyApp(), phone: await buildPhoneBundle() };
-  const { times, taps, firstScripts } = await measureTimes(folders.app, folders.empty);
+  const browser = await openBrowser();
+  const firstVisit = await measureFirstVisit(browser, folders.app, folders.empty);
+  const { times, taps, firstScripts } = await measureTimes(browser, folders.app, folders.empty);
+  await browser.close();
   const sizes = await measureSizes(folders, firstScripts);
   const store = await measureOfflineStore();
 
@@ -44,6 +52,7 @@ async function main() {
     sizes.map(({ label, size, limit, ofEmptyApp }) => [label, size, limit, ofEmptyApp]),
   );
   printTable(['Time in ms', 'app', 'slowed 4x', 'empty app', 'slowed 4x', 'at most'], times);
+  printTable(['First visit in ms: 1.6 Mbit/s, slowed 4x', 'app', 'empty app'], firstVisit);
   printTable(
     ['More', 'app', 'at most'],
     [

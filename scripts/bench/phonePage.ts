@@ -1,4 +1,4 @@
-import { chromium, type BrowserContext, type Page } from '@playwright/test';
+import { chromium, type Browser, type BrowserContext, type Page } from '@playwright/test';
 import path from 'node:path';
 import { phone } from '../../e2e/phone';
 import type { Target } from './road';
@@ -14,12 +14,17 @@ declare const bench: {
 
 const patience = 10_000;
 
-export async function openPhone(): Promise<BrowserContext> {
-  const browser = await chromium.launch({
+export const openBrowser = () =>
+  chromium.launch({
     executablePath: process.env.CHROMIUM,
     args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   });
-  const context = await browser.newContext(phone);
+
+/** What the apps of a phone have stored; nothing that a browser keeps to be quicker. */
+export type Stored = Awaited<ReturnType<BrowserContext['storageState']>>;
+
+export async function openPhone(browser: Browser, stored?: Stored): Promise<BrowserContext> {
+  const context = await browser.newContext({ ...phone, storageState: stored });
   context.setDefaultTimeout(patience);
   await context.addInitScript({ path: path.join(__dirname, 'inPage.js') });
   return context;

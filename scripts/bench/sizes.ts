@@ -30,6 +30,9 @@ export function laterScripts(folder: string, first: readonly string[]) {
     .sort((one, other) => other.size - one.size);
 }
 
+/** Code that several screens use: the first of them to be opened brings it along. */
+export const isShared = ({ name }: { name: string }) => name === '__common';
+
 const textsOf = (table: object): string[] =>
   Object.values(table).flatMap((value) => (typeof value === 'string' ? value : textsOf(value)));
 

@@ -1,4 +1,4 @@
-import type { BrowserContext } from '@playwright/test';
+import type { Browser, BrowserContext } from '@playwright/test';
 import { startSandbox } from '../../sandbox';
 import * as phone from './phonePage';
 import { cameraRoad, homeTile, mainPresses } from './road';
@@ -50,11 +50,11 @@ async function openEmptyApp(context: BrowserContext, url: string, slowdown: Slow
 }
 
 /** Opens and uses both apps several times: the rows to print, the taps to the camera, the scripts of the first screen. */
-export async function measureTimes(appFolder: string, emptyFolder: string) {
+export async function measureTimes(browser: Browser, appFolder: string, emptyFolder: string) {
   const app = await startSandbox({ port: 0, appFolder });
   const empty = await startSandbox({ port: 0, appFolder: emptyFolder });
   const [watch, emptyWatch] = [new Stopwatch(), new Stopwatch()];
-  const context = await phone.openPhone();
+  const context = await phone.openPhone(browser);
   let road: Awaited<ReturnType<typeof walkToCamera>> = { firstScripts: [], taps: 0 };
 
   await signIn(context, app.url);
@@ -65,7 +65,7 @@ export async function measureTimes(appFolder: string, emptyFolder: string) {
       await pressAround(context, app.url, slowdown, watch);
     }
 
-  await context.browser()!.close();
+  await context.close();
   await Promise.all([app.close(), empty.close()]);
   return { times: watch.rowsBeside(emptyWatch), ...road };
 }
