@@ -2,8 +2,10 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { root, runTool, stop } from './run.mjs';
+import { addCompileHint } from './compileHint.mjs';
 import { prepareModels } from './copyModels.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
+import { packCode } from './packCode.mjs';
 import { deferSharedCode } from './sharedCode.mjs';
 
 const sources = [
@@ -12,7 +14,7 @@ const sources = [
   'metro.config.js',
   'babel.config.js',
   'package-lock.json',
-  ...['offlineStart.mjs', 'serviceWorker.js', 'sharedCode.mjs'].map((name) => `scripts/${name}`),
+  ...['compileHint.mjs', 'offlineStart.mjs', 'packCode.mjs', 'serviceWorker.js', 'sharedCode.mjs'].map((name) => `scripts/${name}`),
   'src',
   'public',
 ];
@@ -57,7 +59,9 @@ export async function buildBrowserApp() {
     stop(`${output}\nThe browser app could not be built.`);
   }
   deferSharedCode(made);
+  addCompileHint(made);
   addOfflineStart(made, stamp);
+  await packCode(made, `${root}dist`);
   writeFileSync(`${made}/.stamp`, stamp);
   // Whoever serves the last build keeps it until this one is complete.
   rmSync(`${root}dist`, { recursive: true, force: true });

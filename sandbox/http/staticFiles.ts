@@ -41,7 +41,14 @@ interface PackedFile {
   etag: string;
   type: string;
   plain: Buffer;
-  packed?: Buffer;
+  /** By encoding, the tightest first. */
+  packed: (readonly [encoding: string, body: Buffer])[];
+}
+
+/** Packs a file as it goes; what takes longer the build has done, and left beside it. */
+async function pack(file: string, plain: Buffer): Promise<PackedFile['packed']> {
+  const tight = await readFile(`${file}.br`).catch(() => undefined);
+  return [...(tight ? [['br', tight] as const] : []), ['gzip', await promisify(gzip)(plain)]];
 }
 
 /** Serves the built app. Each file is read and packed once for as long as it stays the same. */
@@ -57,7 +64,7 @@ export function createStaticFiles(folder: string) {
     if (known?.etag === etag) return known;
     const plain = await readFile(file);
     const type = types[extname(file).toLowerCase()] ?? 'application/octet-stream';
-    const packed = alreadyPacked.test(type) ? undefined : await promisify(gzip)(plain);
+    const packed = alreadyPacked.test(type) ? [] : await pack(file, plain);
     const loaded = { etag, type, plain, packed };
     files.set(file, loaded);
     return loaded;
@@ -78,11 +85,12 @@ export function createStaticFiles(folder: string) {
     if (!file) return new Reply(404, 'No such file\n', { 'Content-Type': 'text/plain', 'Cache-Control': 'no-store' });
     const shared = { ETag: file.etag, 'Cache-Control': caching(name), Vary: 'Accept-Encoding' };
     if (headers['if-none-match'] === file.etag) return new Reply(304, '', shared);
-    const isPacked = file.packed && /\bgzip\b/.test(String(headers['accept-encoding']));
-    return new Reply(200, isPacked ? file.packed! : file.plain, {
+    const accepted = String(headers['accept-encoding']);
+    const [encoding, body] = file.packed.find(([encoding]) => accepted.includes(encoding)) ?? [undefined, file.plain];
+    return new Reply(200, body, {
       ...shared,
       'Content-Type': file.type,
-      ...(isPacked ? { 'Content-Encoding': 'gzip' } : {}),
+      ...(encoding ? { 'Content-Encoding': encoding } : {}),
     });
   };
 }
