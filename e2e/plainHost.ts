@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { extname, join } from 'node:path';
 
+const codeFolder = '_expo/static/js/web';
 const types: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.wasm': 'application/wasm' };
 
 /**
@@ -11,12 +12,13 @@ const types: Record<string, string> = { '.html': 'text/html', '.js': 'text/javas
  * earlier build are gone. The services' calls go to the sandbox.
  */
 export async function startPlainHost(services: string, appFolder: string) {
-  const host = { url: '', appFolder, isDown: false, close: () => void server.close() };
+  const host = { url: '', appFolder, isDown: false, hasStalled: false, close: () => void server.close() };
   const server = createServer((call, answer) => {
     if (host.isDown) return void call.socket.destroy();
     const path = new URL(call.url!, services).pathname;
     const file = join(host.appFolder, path === '/' ? 'index.html' : path);
     const info = statSync(file, { throwIfNoEntry: false });
+    if (host.hasStalled && path.startsWith(`/${codeFolder}`)) return;
     if (info?.isFile()) {
       answer.writeHead(200, {
         'Content-Type': types[extname(file)] ?? 'application/octet-stream',
@@ -38,7 +40,6 @@ export async function startPlainHost(services: string, appFolder: string) {
   return host;
 }
 
-const codeFolder = '_expo/static/js/web';
 const turned = (hash: string) => [...hash].reverse().join('');
 
 /** The same app as a later build would have it: each file of code has a new name, and the page tells which build it is. */

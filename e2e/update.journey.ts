@@ -53,3 +53,20 @@ journey('a new build opens without a network, and a tab of the old one goes on',
   await expect(tab(old, 'Home')).toBeVisible();
   forgive(problems, unanswered);
 });
+
+journey('a new build that comes too slowly leaves the old one to open', async ({ page, host, nextBuild }) => {
+  await signIn(page, 'Asha Rao');
+  await whenKept(page);
+  host.appFolder = nextBuild;
+  host.hasStalled = true;
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.locator('body')).not.toHaveAttribute('data-build');
+
+  host.hasStalled = false;
+  await expect(async () => {
+    await page.reload();
+    await expect(page.locator('body')).toHaveAttribute('data-build', 'next', { timeout: 1000 });
+  }).toPass();
+  await expect(tab(page, 'Home')).toBeVisible();
+});

@@ -20,6 +20,15 @@ async function fileOf(request) {
   return answer;
 }
 
+/** What an older build has kept isn't fetched again. */
+async function keep(file) {
+  const own = await caches.open(build);
+  if (await own.match(file)) return;
+  const answer = (await caches.match(file)) ?? (await fetch(file));
+  if (!isFile(answer)) throw new Error(`The host lacks ${file}`);
+  await own.put(file, answer);
+}
+
 /** The host may still have an older page, or the browser a copy of one. */
 async function ownPage() {
   const page = await fetch('/', { cache: 'reload' });
@@ -27,20 +36,12 @@ async function ownPage() {
   throw new Error('The host has the page of another build');
 }
 
-/** One file after the other, as the person's own calls go first. What an older build has kept isn't fetched again. */
+/** One file after the other, as the person's own calls go first. */
 async function keepBuild() {
   const page = await ownPage();
-  const own = await caches.open(build);
-  for (const file of needed) {
-    const answer = (await caches.match(file)) ?? (await fetch(file));
-    if (!isFile(answer)) throw new Error(`The host lacks ${file}`);
-    await own.put(file, answer);
-  }
-  for (const file of others) {
-    const kept = await caches.match(file);
-    if (kept) await own.put(file, kept);
-  }
-  await own.put('/', page);
+  for (const file of needed) await keep(file);
+  for (const file of others) if (await caches.match(file)) await keep(file);
+  await (await caches.open(build)).put('/', page);
   await self.skipWaiting();
 }
 
@@ -61,21 +62,24 @@ self.addEventListener('activate', (event) =>
   event.waitUntil(Promise.all([self.clients.claim(), forgetUnusedBuilds()])),
 );
 
-/**
- * The newest page, which stands for every address of the app, also where the host knows only the first. On a network that
- * is there but doesn't answer, nobody waits for long.
- */
-async function startPage(request) {
-  const signal = AbortSignal.timeout(4000);
-  try {
-    for (const address of [request, '/']) {
-      const answer = await fetch(address, { cache: 'no-cache', signal });
-      if (answer.ok) return answer;
-    }
-  } catch {
-    // The kept page serves.
+/** The host's page, once the code that it starts with is here too. The first page stands for every address of the app. */
+async function newestPage(request) {
+  for (const address of [request, '/']) {
+    const page = await fetch(address, { cache: 'no-cache' });
+    if (page.type === 'opaqueredirect') return page;
+    if (!page.ok) continue;
+    const scripts = (await page.clone().text()).matchAll(/ src="(\/_expo\/[^"]+)"/g);
+    await Promise.all(Array.from(scripts, ([, file]) => keep(file)));
+    return page;
   }
-  return (await (await caches.open(build)).match('/')) ?? Response.error();
+  throw new Error('The host has no page');
+}
+
+/** On a network that is there but hardly answers, nobody waits for long: the kept build is whole. */
+async function startPage(request) {
+  const kept = await (await caches.open(build)).match('/');
+  const late = new Promise((resolve) => setTimeout(resolve, 4000, kept));
+  return Promise.race([newestPage(request).catch(() => kept), late]).then((page) => page ?? Response.error());
 }
 
 self.addEventListener('fetch', (event) => {
