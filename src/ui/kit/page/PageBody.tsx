@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedRow } from './Failed';
 import type { LoadProps } from './loads';
 import { pullFor, standInFor } from './standIn';
@@ -15,11 +15,11 @@ interface PageBodyProps extends LoadProps {
 export function PageBody({ isEmpty = false, contentStyle, children, ...load }: PageBodyProps) {
   const standIn = standInFor(load, isEmpty);
   return (
-    <ScrollView refreshControl={pullFor(load)} contentContainerStyle={[styles.content, !standIn && contentStyle]}>
+    <ScrollView refreshControl={pullFor(load)} contentContainerStyle={styles.fill}>
       {!standIn && load.refreshError && <FailedRow error={load.refreshError} onRetry={load.onRefresh ?? load.onLoad} />}
-      {standIn ?? children}
+      {standIn ?? <View style={[styles.fill, contentStyle]}>{children}</View>}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

@@ -1,0 +1,17 @@
+import { StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
+import { explainFailure } from '../feedback/explainFailure';
+import { texts } from './texts';
+
+/** Why something could not be sent; nothing without a failure. */
+export function Refusal({ failure }: { failure: unknown }) {
+  const translate = useTranslate();
+  if (failure === undefined) return null;
+  return (
+    <Text role="alert" style={[texts.error, styles.centred]}>
+      {Object.values(explainFailure(failure, translate)).join(' ')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
