@@ -1,13 +1,14 @@
 import { registration } from '../config/build';
 import { openModal } from '../browserModal';
+import { cssFont } from '../letters';
 
 const page = `
   position: fixed; inset: 0; width: 100%; height: 100%; max-width: 430px; max-height: none; margin: 0 auto; border: 0;
-  box-sizing: border-box; padding: 24px; background: #fff; color: #050F24; font-family: Inter, system-ui, sans-serif;
+  box-sizing: border-box; padding: 24px; background: #fff; color: #050F24;
   display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 24px; text-align: center;`;
 const action = `
   min-height: 48px; padding: 0 24px; border: 0; border-radius: 8px; background: #0059B2; color: #fff;
-  font: 600 16px Inter, system-ui, sans-serif; cursor: pointer;`;
+  font: ${cssFont('semiBold', '16px')}; cursor: pointer;`;
 
 /** A page can't close its own tab, so the app says that it has ended. */
 export function showClosingPage() {
@@ -15,7 +16,7 @@ export function showClosingPage() {
   dialog.style.cssText = page;
   const title = document.createElement('h1');
   title.textContent = `${registration.displayName} is closed`;
-  title.style.cssText = 'margin: 0; font-size: 20px';
+  title.style.cssText = `margin: 0; font: ${cssFont('bold', '20px')}`;
   const again = document.createElement('button');
   again.textContent = 'Start again';
   again.style.cssText = action;

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { letters } from '../letters';
 import { colours } from './colours';
 
 interface NoticeButton {
@@ -38,8 +39,8 @@ const styles = StyleSheet.create({
     backgroundColor: colours.cover,
   },
   texts: { maxWidth: 320, marginBottom: 16, gap: 10 },
-  title: { color: colours.text, fontSize: 22, lineHeight: 30, fontWeight: '700', textAlign: 'center' },
-  text: { color: colours.faint, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  title: { ...letters.bold, color: colours.text, fontSize: 22, lineHeight: 30, textAlign: 'center' },
+  text: { ...letters.regular, color: colours.faint, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   button: {
     width: '100%',
     maxWidth: 320,
@@ -51,6 +52,6 @@ const styles = StyleSheet.create({
     borderColor: colours.faint,
   },
   first: { backgroundColor: colours.text, borderColor: colours.text },
-  label: { color: colours.text, fontSize: 17, fontWeight: '600' },
+  label: { ...letters.semiBold, color: colours.text, fontSize: 17 },
   firstLabel: { color: colours.background },
 });

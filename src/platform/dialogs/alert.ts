@@ -1,14 +1,15 @@
 import { openModal } from '../browserModal';
+import { cssFont } from '../letters';
 import type { DialogButton } from './types';
 
 const frame = `
   box-sizing: border-box; width: calc(100% - 48px); max-width: 312px; padding: 24px 24px 12px; border: 0;
-  border-radius: 16px; background: #fff; color: #050F24; font: 14px/20px Inter, system-ui, sans-serif;
+  border-radius: 16px; background: #fff; color: #050F24; font: ${cssFont('regular', '14px/20px')};
   box-shadow: 0 0 0 100vmax rgba(0, 0, 0, .6); overflow-wrap: anywhere; white-space: pre-line;`;
 const buttonRow = 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin: 12px -12px 0 0;';
 const buttonLook = `
   min-width: 64px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
-  font: 600 14px Inter, system-ui, sans-serif; cursor: pointer;`;
+  font: ${cssFont('semiBold', '14px')}; cursor: pointer;`;
 const buttonColours = { default: '#0059B2', cancel: '#050F24', destructive: '#DC4652' };
 
 function element<Tag extends 'h2' | 'p' | 'div' | 'button'>(tag: Tag, style: string, text = '') {
@@ -37,7 +38,7 @@ export const showAlert = ({ title, message, buttons, isCancelable }: Alert) =>
     dialog.setAttribute('aria-labelledby', `${id}-title`);
     dialog.setAttribute('aria-describedby', `${id}-message`);
 
-    const heading = element('h2', 'margin: 0 0 8px; font-size: 18px; line-height: 24px;', title);
+    const heading = element('h2', `margin: 0 0 8px; font: ${cssFont('bold', '18px/24px')};`, title);
     heading.id = `${id}-title`;
     const text = element('p', 'margin: 0;', message);
     text.id = `${id}-message`;

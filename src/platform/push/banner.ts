@@ -1,9 +1,10 @@
 import { createNoticeRegion } from '../browserNotice';
+import { cssFont } from '../letters';
 
 const look = `
   position: fixed; top: 12px; left: 50%; transform: translateX(-50%); z-index: 10000; box-sizing: border-box;
   width: min(480px, 100% - 24px); padding: 14px 18px; border: 0; border-radius: 12px; background: #fff; color: #050F24;
-  box-shadow: 0 4px 24px rgba(5, 15, 36, 0.3); font: 14px/20px Inter, system-ui, sans-serif; text-align: start;
+  box-shadow: 0 4px 24px rgba(5, 15, 36, 0.3); font: ${cssFont('regular', '14px/20px')}; text-align: start;
   cursor: pointer;`;
 
 const show = createNoticeRegion(10_000);

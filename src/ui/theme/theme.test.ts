@@ -1,4 +1,6 @@
+import { letters } from '@/platform/letters';
 import { atomicStyles } from './atomicStyles';
+import { font } from './font';
 import { STATUS_BAR_COLORS } from './statusBarColors';
 
 function themeOn(width: number, height: number) {
@@ -36,4 +38,8 @@ test('each atomic style sets one property alone', () => {
 test('each set of status-bar colours is known by its first colour', () => {
   const first = Object.values(STATUS_BAR_COLORS).map(([color]) => color);
   expect(new Set(first).size).toBe(first.length);
+});
+
+test('what lies over the screens is written in the same faces', () => {
+  expect(letters).toEqual({ regular: font.interReg, semiBold: font.interSemiBold, bold: font.interBold });
 });

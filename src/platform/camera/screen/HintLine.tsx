@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { letters } from '../../letters';
 import { colours } from '../colours';
 import type { Hint } from '../hint';
 
@@ -36,6 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colours.panel,
   },
-  text: { color: colours.text, fontSize: 18, lineHeight: 25, fontWeight: '600', textAlign: 'center' },
-  more: { color: colours.faint, fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  text: { ...letters.semiBold, color: colours.text, fontSize: 18, lineHeight: 25, textAlign: 'center' },
+  more: { ...letters.regular, color: colours.faint, fontSize: 15, lineHeight: 21, textAlign: 'center' },
 });

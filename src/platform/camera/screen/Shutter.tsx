@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { letters } from '../../letters';
 import { colours } from '../colours';
 
 interface ShutterProps {
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: colours.text,
   },
-  count: { color: colours.background, fontSize: 26, fontWeight: '700' },
+  count: { ...letters.bold, color: colours.background, fontSize: 26 },
 });
