@@ -1,6 +1,13 @@
 import type { ActionType } from './actionTypes';
 import type { FeatureRecord, MarkingImage, Tenure } from './types';
 
+/** What a load asked, and what became of it, where screens ask different things about one record. */
+export interface About {
+  record: string;
+  question: string;
+  state: 'asked' | 'answered' | 'failed';
+}
+
 export interface StoreAction {
   type: ActionType | 'LOGOUT';
   /** The entry of `loading` and `error` that the action sets. */
@@ -10,4 +17,5 @@ export interface StoreAction {
   /** What became of the picture at the payload's `index`. */
   imgData?: MarkingImage;
   disable?: boolean;
+  about?: About;
 }

@@ -14,5 +14,5 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 
 export { rootReducer, type RootState } from './rootReducer';
-export type { StoreAction } from './action';
+export type { About, StoreAction } from './action';
 export { actionTypes, type ActionType } from './actionTypes';

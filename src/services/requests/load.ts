@@ -1,7 +1,7 @@
 import { CanceledError, isCancel } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import { session } from '@/session';
-import type { ActionType, AppThunk, RootState } from '@/store';
+import type { About, ActionType, AppThunk, RootState } from '@/store';
 import type { Tenure } from '@/store/types';
 import { failureMessage, statusOf, type FailureField } from './failure';
 import { askAbout } from './questions';
@@ -28,6 +28,11 @@ export interface LoadOptions<Result> {
    * question for it counts, whatever its key.
    */
   record?: string;
+  /**
+   * What exactly is asked about the record, where several screens ask different things. The slice hears of it with
+   * each step, so that no screen takes the answer to another's question for its own.
+   */
+  question?: string;
   /** Adds to the record, and is dropped when the record is being replaced. */
   isFurtherPage?: boolean;
 }
@@ -64,19 +69,25 @@ export const load =
     const { key, kinds, ask, toPayload, failure = 'errorMessage', tenure, record, isFurtherPage = false } = options;
     const name = options.name ?? `${kinds.data} ${key}`;
     const isSessionHere = session.watch();
-    const question = askAbout(subjectOf(record ?? `${kinds.data} ${key}`, tenure), isFurtherPage);
+    const subject = record ?? `${kinds.data} ${key}`;
+    const question = askAbout(subjectOf(subject, tenure), isFurtherPage);
     const flag = askAbout(`flag ${kinds.load} ${key}`);
+
+    const about = (state: About['state']) =>
+      options.question !== undefined && !isFurtherPage
+        ? { about: { record: subject, question: options.question, state } }
+        : undefined;
 
     const show = (result: Result) => {
       const payload = toPayload ? toPayload(result, getState()) : result;
-      dispatch({ type: kinds.data, payload, key, tenure });
+      dispatch({ type: kinds.data, payload, key, tenure, ...about('answered') });
       question.replaced();
     };
     const clearFlag = () => {
       if (kinds.load && flag.counts()) dispatch({ type: kinds.load, payload: false, key });
     };
 
-    if (kinds.load) dispatch({ type: kinds.load, payload: true, key });
+    if (kinds.load) dispatch({ type: kinds.load, payload: true, key, ...about('asked') });
     try {
       const answer = await ask((early) => isSessionHere() && question.counts() && show(early));
       if (!isSessionHere()) return { error: new CanceledError('The session has ended') };
@@ -90,7 +101,7 @@ export const load =
       report(error, name);
       const payload = typeof failure === 'function' ? failure(error) : failureMessage(error, failure);
       if (!question.counts()) clearFlag();
-      else if (kinds.error) dispatch({ type: kinds.error, payload, key });
+      else if (kinds.error) dispatch({ type: kinds.error, payload, key, ...about('failed') });
       return { error };
     }
   };

@@ -6,10 +6,10 @@ export interface Request<Answer> extends Call, LoadOptions<Answer> {}
 
 /** A load that takes one call: most features' whole service is made of these. The outcome holds the answer's body. */
 export const request = <Answer>(options: Request<Answer>): AppThunk<Promise<Outcome<Answer>>> => {
-  const { key, kinds, toPayload, failure, tenure, record, isFurtherPage, ...call } = options;
+  const { key, kinds, toPayload, failure, tenure, record, question, isFurtherPage, ...call } = options;
   return load({
     name: call.transaction,
     ask: async () => (await send<Answer>(call)).data,
-    ...{ key, kinds, toPayload, failure, tenure, record, isFurtherPage },
+    ...{ key, kinds, toPayload, failure, tenure, record, question, isFurtherPage },
   });
 };

@@ -1,9 +1,21 @@
-import { noFlags, type KeyedFlags } from '../keyedFlags';
+import type { StoreAction } from '../action';
+import { noFlags, type Failure, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
 import type { Day, EmployeeRecord, FeatureRecord } from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
+/** What was last asked about a record, and what became of it. */
+export interface Asked {
+  question: string;
+  state: 'asked' | 'answered' | 'failed';
+  failure?: Failure;
+  /** The question to which the record holds the answer: an older one while the newest has none. */
+  held?: string;
+}
+
 export interface TeamState extends KeyedFlags {
+  /** By record. The screens open on top of each other and share the records below. */
+  questions: Partial<Record<string, Asked>>;
   totalEmpCount: number;
   employeeList: FeatureRecord[];
   empListPageNumber?: number;
@@ -49,6 +61,7 @@ export interface TeamState extends KeyedFlags {
 
 const initial: TeamState = {
   ...noFlags,
+  questions: {},
   totalEmpCount: 0,
   employeeList: [],
   reporteesList: [],
@@ -80,7 +93,7 @@ const initial: TeamState = {
   separationRequestWithdrawn: [],
 };
 
-export const team = keyedReducer<TeamState>(initial, {
+const records = keyedReducer<TeamState>(initial, {
   load: [
     'EMP_COUNT_LOAD',
     'EMP_LIST_LOAD',
@@ -189,3 +202,12 @@ export const team = keyedReducer<TeamState>(initial, {
     TEAM_DATE_ARRAY: 'datesArray',
   },
 });
+
+export function team(state: TeamState | undefined, action: StoreAction): TeamState {
+  const next = records(state, action);
+  if (!action.about) return next;
+  const { record, question, state: progress } = action.about;
+  const held = progress === 'answered' ? question : next.questions[record]?.held;
+  const failure: Failure = progress === 'failed' && (action.payload || true);
+  return { ...next, questions: { ...next.questions, [record]: { question, state: progress, failure, held } } };
+}

@@ -1,0 +1,7 @@
+export { getFormattedFilter } from './formatters/employees';
+export {
+  getSeparationRequestCount,
+  getSeparationRequestList,
+  type SeparationCounts,
+} from './service/separations';
+export type { SeparatingEmployee, TagRecord } from './types';

@@ -1,0 +1,61 @@
+import { config } from '@/platform/config';
+import { addressOf, load, type Outcome, type Load } from '@/services/requests';
+import { actionTypes, type ActionType } from '@/store/actionTypes';
+import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
+import type { AppThunk, RootState } from '@/store';
+import type { TeamState } from '@/store/slices/team';
+import type { FilterTags } from '../types';
+
+export const employees = (state: RootState) => addressOf(config.BASE_EMP_URL)`/org/${selectOrgId(state)}`;
+export const attendance = (state: RootState) => addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}`;
+export const customers = (state: RootState) => addressOf(config.BASE_CUST_URL)`/org/${selectOrgId(state)}`;
+
+/** What every question for a list of employees says. */
+export const employeeQueryBody = { tavrel: { faceReg: [], missingInfo: [] } };
+
+/** A further piece of an address. */
+export const part = addressOf('');
+
+export const tagsIn = ({ role = [], site = [] }: FilterTags = {}) =>
+  (role.length > 0 ? part`&function=${role.join(',')}` : '') + (site.length > 0 ? part`&location=${site.join(',')}` : '');
+
+/** Where the reporting line counts, a list holds one manager's people: one's own unless said. */
+export const reportingTo = (state: RootState, managerId?: string) =>
+  selectOrgConfig(state).isHierarchicalViewEnabled ? part`&reportsTo=${managerId || selectEmployeeId(state)}` : '';
+
+type Named<Kind extends string> = Kind extends `${infer Name}_LOAD` ? Name : never;
+
+/** The three kinds of a load by the name that they share. */
+export const kindsOf = (name: Named<ActionType>, data?: ActionType) => ({
+  load: actionTypes[`${name}_LOAD`],
+  data: data ?? (actionTypes[`${name}_DATA` as keyof typeof actionTypes] as ActionType),
+  error: actionTypes[`${name}_ERROR` as keyof typeof actionTypes] as ActionType,
+});
+
+export type TeamRecord = keyof Omit<TeamState, 'loading' | 'error' | 'questions'>;
+
+/** The same text for the same question, in whatever order its parts stand. */
+export const questionText = (question: object = {}) =>
+  JSON.stringify(Object.entries(question).filter(([, value]) => value !== undefined).sort());
+
+interface TeamLoad<Result> extends Omit<Load<Result>, 'record' | 'question'> {
+  record: TeamRecord;
+  /** What is asked about the record: `useAnswer` finds the answer by the same. */
+  question?: object;
+}
+
+/** Fills a record that several screens show, each for a question of its own. */
+export const ask = <Result>({ question, ...options }: TeamLoad<Result>): AppThunk<Promise<Outcome<Result>>> =>
+  load({ ...options, question: questionText(question) });
+
+/** What every load of this service takes. */
+export interface Keyed {
+  /** Names the loading and error flags. */
+  key?: string;
+}
+
+export interface Paged extends Keyed {
+  pageNumber?: number;
+  /** Adds the page to the list. */
+  isLoadMore?: boolean;
+}

@@ -1,0 +1,38 @@
+import { readList, send, type Call } from '@/services/requests';
+import { fetchFaceRegistration } from '@/services/user';
+import { getEmpFormattedData, type RequiredKeys } from '../formatters/employees';
+import type { ListedEmployee, TeamEmployeeRow } from '../types';
+
+export const employeeKeys: RequiredKeys = { defaultRoleName: 'defaultRole', empId: 'uuid' };
+export const attendanceKeys: RequiredKeys = { defaultRoleName: 'defaultRoleName', empId: 'empId' };
+
+/** Employee id → path of the face, "" without one. Whoever's registration can't be asked is missing. */
+async function findFaces(employees: ListedEmployee[], idKey: RequiredKeys['empId']) {
+  const faces = await Promise.all(
+    employees.map(async (employee) => {
+      const empId = employee[idKey] ?? '';
+      const face = await fetchFaceRegistration(employee.orgId ?? '', empId);
+      return [empId, face && (face.faceUrl ?? '')] as const;
+    }),
+  );
+  return Object.fromEntries(faces);
+}
+
+interface RowsCall extends Call {
+  requiredKeys: RequiredKeys;
+  isFacePending?: boolean;
+}
+
+/** A page of employees with their faces. */
+export async function fetchRows({ requiredKeys, isFacePending, ...call }: RowsCall): Promise<TeamEmployeeRow[]> {
+  const { data } = await send({ ...call, hasClient: true });
+  const empList = readList<ListedEmployee>(data, requiredKeys.empId);
+  const empFaceObj = isFacePending ? {} : await findFaces(empList, requiredKeys.empId);
+  return getEmpFormattedData({ empList, requiredKeys, empFaceObj, isFacePending });
+}
+
+/** For the slice: a first page takes the place of the list, a further one stands behind it. */
+export const joinPage = (rows: TeamEmployeeRow[], stored: TeamEmployeeRow[], pageNumber: number, isLoadMore: boolean) => ({
+  formattedData: isLoadMore ? [...stored, ...rows] : rows,
+  pageNumber,
+});

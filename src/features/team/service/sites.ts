@@ -1,0 +1,135 @@
+import { getLatLong } from '@/services/geofence';
+import { dropAnswers, readList, send, type Outcome } from '@/services/requests';
+import type { AppThunk, RootState } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import type { ClockTime } from '@/store/types';
+import { ask, attendance, kindsOf, part, type Keyed, type Paged } from './ask';
+import { fetchCount } from './counts';
+
+/** A full page means that more may follow. */
+const pageSize = 10;
+
+export interface TeamSite {
+  siteId: string;
+  siteName: string;
+  totalShift?: number;
+}
+
+export interface TeamShift {
+  _id: string;
+  siteId: string;
+  shiftName: string;
+  startTime?: ClockTime;
+  endTime?: ClockTime;
+  isActiveShift?: boolean;
+}
+
+/** The sites are those of the supervisor, sorted by the way to them. */
+async function nearHere(state: RootState): Promise<string> {
+  const { latitude, longitude } = await getLatLong();
+  return attendance(state) + part`/employee-site-list?latitude=${latitude}&longitude=${longitude}`;
+}
+
+export const getSiteCount =
+  ({ key = 'teamSiteCount' }: Keyed = {}): AppThunk<Promise<Outcome<number>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      ask({
+        key,
+        kinds: kindsOf('SITE_COUNT'),
+        record: 'totalSiteCount',
+        ask: async () => fetchCount({ url: `${await nearHere(getState())}&isCount=true` }),
+      }),
+    );
+
+interface SitesQuestion extends Paged {
+  searchedText?: string;
+}
+
+interface SitePage {
+  list: TeamSite[];
+  permittedSites?: string[];
+  permittedFunctions?: string[];
+}
+
+async function fetchSites(state: RootState, pageNumber: number, searchedText: string): Promise<SitePage> {
+  const page = part`&pageNumber=${pageNumber}` + (searchedText && part`&searchText=${searchedText}`);
+  const { data } = await send<SitePage>({ url: (await nearHere(state)) + page, hasClient: true });
+  return { ...data, list: readList<TeamSite>(data.list, 'siteId') };
+}
+
+/** A page of the sites, or of those whose name holds the text. The first page also tells whom the supervisor may see. */
+export const getSiteList =
+  (options: SitesQuestion = {}): AppThunk<Promise<Outcome<SitePage>>> =>
+  async (dispatch, getState) => {
+    const { pageNumber = 1, isLoadMore = false, searchedText = '' } = options;
+    const { key = searchedText ? 'searchTeamSite' : 'teamSiteList' } = options;
+    const common = { key, isFurtherPage: isLoadMore, ask: () => fetchSites(getState(), pageNumber, searchedText) };
+    const join = (list: TeamSite[], stored: TeamSite[]) => (isLoadMore ? [...stored, ...list] : list);
+    if (searchedText) {
+      return dispatch(
+        ask({
+          ...common,
+          kinds: { ...kindsOf('SITE_LIST'), data: actionTypes.SEARCH_SITE_LIST_DATA },
+          record: 'searchedSiteList',
+          question: { searchedText },
+          toPayload: ({ list }, { team }) => ({
+            searchedSiteList: join(list, team.searchedSiteList),
+            pageNumber,
+            isMoreSearchedSite: list.length >= pageSize,
+          }),
+        }),
+      );
+    }
+    const outcome = await dispatch(
+      ask({
+        ...common,
+        kinds: kindsOf('SITE_LIST'),
+        record: 'siteList',
+        toPayload: ({ list }, { team }) => ({
+          siteList: join(list, team.siteList),
+          pageNumber,
+          isMoreSites: list.length >= pageSize,
+        }),
+      }),
+    );
+    if ('answer' in outcome && !isLoadMore && !outcome.isOvertaken) {
+      const { permittedSites = [], permittedFunctions = [] } = outcome.answer;
+      dispatch({ type: actionTypes.PERMITTED_SITES_ROLES, payload: { permittedSites, permittedFunctions } });
+    }
+    return outcome;
+  };
+
+/** Empties the results, also of a search that is on its way. */
+export const resetSiteSearch = (): AppThunk => (dispatch) => {
+  dropAnswers('searchedSiteList');
+  const payload = { searchedSiteList: [], pageNumber: 1, isMoreSearchedSite: true };
+  dispatch({ type: actionTypes.SEARCH_SITE_LIST_DATA, key: 'searchTeamSite', payload });
+};
+
+interface ShiftsQuestion extends Paged {
+  siteId: string;
+}
+
+export const getShiftList =
+  ({ key = 'teamShiftList', siteId, pageNumber = 1, isLoadMore = false }: ShiftsQuestion): AppThunk<
+    Promise<Outcome<TeamShift[]>>
+  > =>
+  (dispatch, getState) => {
+    const url = attendance(getState()) + part`/site/${siteId}/shift?pageNumber=${pageNumber}&isTeamsSupervisor=true`;
+    return dispatch(
+      ask({
+        key,
+        kinds: kindsOf('SHIFT_LIST'),
+        record: 'shiftList',
+        question: { siteId },
+        isFurtherPage: isLoadMore,
+        ask: async () => readList<TeamShift>((await send({ url, hasClient: true })).data, '_id'),
+        toPayload: (shifts, { team }) => ({
+          shiftList: isLoadMore ? [...team.shiftList, ...shifts] : shifts,
+          pageNumber,
+          isMoreShift: shifts.length >= pageSize,
+        }),
+      }),
+    );
+  };
