@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import type { Unsubscribe } from '@/platform/types';
 
 /** What one place changes and others show. */
 export type Subject =
@@ -24,15 +25,17 @@ const readers = new Set<Reader>();
 export const tellChanged = (...subjects: Subject[]): void =>
   [...readers].filter(({ subject }) => subjects.includes(subject)).forEach(({ reload }) => reload());
 
+export function onChange(subject: Subject, reload: () => unknown): Unsubscribe {
+  const reader = { subject, reload };
+  readers.add(reader);
+  return () => void readers.delete(reader);
+}
+
 /** Loads again when the subject was changed elsewhere. A list below the screen that changes it is ready at the way back. */
 export function useReloadAfterChange(subject: Subject, reload: () => unknown): void {
   const latest = useRef(reload);
   useEffect(() => {
     latest.current = reload;
   }, [reload]);
-  useEffect(() => {
-    const reader: Reader = { subject, reload: () => latest.current() };
-    readers.add(reader);
-    return () => void readers.delete(reader);
-  }, [subject]);
+  useEffect(() => onChange(subject, () => latest.current()), [subject]);
 }

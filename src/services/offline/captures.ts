@@ -3,7 +3,7 @@ import { files } from '@/platform/files';
 import { openDatabase } from '@/platform/sql';
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
-import { store } from '@/store';
+import { tellChanged } from '../changes';
 import type { NewCapture } from './captureRows';
 import { createCaptureStore } from './captureStore';
 import { tables } from './schema';
@@ -17,12 +17,6 @@ export const signedInEmployee = () => {
 
 export const captures = createCaptureStore(openDatabase('UserAttendance.db'), signedInEmployee);
 
-/** Readers of a table read it again when its marker has changed. */
-const mark = (type: 'UPDATE_DB_DATA' | 'UPDATE_OFFLINE_DATA_LOGS') => (change: string) =>
-  store.dispatch({ type, payload: `${change} ${new Date().toISOString()}` });
-export const markPending = mark('UPDATE_DB_DATA');
-export const markRefused = mark('UPDATE_OFFLINE_DATA_LOGS');
-
 /** Makes whatever table is missing, at every start; the recorded flags decide nothing. */
 export async function setupSchema(): Promise<void> {
   await captures.ready();
@@ -32,12 +26,12 @@ export async function setupSchema(): Promise<void> {
 /** Fails when the capture is not safe on the device; the caller tells the person. */
 export async function storeFilePathOnDb(capture: NewCapture): Promise<void> {
   await captures.addPending(capture);
-  markPending('UPDATED_INSERTION');
+  tellChanged('pendingCaptures');
 }
 
 export async function storeFilePathOnDbLogs(capture: NewCapture): Promise<void> {
   await captures.addRefused(capture);
-  markRefused('UPDATED_INSERTION');
+  tellChanged('refusedCaptures');
 }
 
 export const storeCapturePosition = captures.setPosition;
@@ -65,13 +59,13 @@ const clearPictures = () => captures.clearFinishedPictures(files.remove);
 /** With its last row a picture's file goes too. */
 export async function deleteImage({ imagePath }: { imagePath: string }): Promise<void> {
   await captures.remove('pending', imagePath);
-  markPending('DELETED');
+  tellChanged('pendingCaptures');
   await clearPictures();
 }
 
 export async function deleteImageLogs({ image_path }: { image_path: string }): Promise<void> {
   await captures.remove('refused', image_path);
-  markRefused('DELETED');
+  tellChanged('refusedCaptures');
   await clearPictures();
 }
 
@@ -83,6 +77,5 @@ export async function deleteFullFaceImage({ imagePath }: { imagePath: string }):
 /** Moves a picture's waiting captures to the refused ones, with the reason. */
 export async function getItemFromDB(imagePath: string, reason: Refusal = { message: '', type: '' }): Promise<void> {
   await captures.refuse(imagePath, reason);
-  markRefused('INSERTED');
-  markPending('UPDATED_DELETE');
+  tellChanged('refusedCaptures', 'pendingCaptures');
 }

@@ -1,5 +1,6 @@
 import { store } from '@/store';
 import * as offline from '.';
+import { onChange } from '../changes';
 
 const mockPictures = new Map([['/a', 'QUFB'], ['/b', 'QUFB']]);
 const mockSend = jest.fn();
@@ -51,11 +52,13 @@ afterEach(() => jest.useRealTimers());
 
 test('one sync at a time tells the store what it does, and whoever asks meanwhile waits for it', async () => {
   await offline.setupSchema();
-  const refused = jest.fn();
+  const [refused, changed] = [jest.fn(), jest.fn()];
+  onChange('pendingCaptures', changed);
+  onChange('refusedCaptures', changed);
   const stop = offline.onCaptureRefused(refused);
   await offline.storeFilePathOnDb({ ...capture, imagePath: '/a', reqUUID: 'one' });
   await offline.storeFilePathOnDb({ ...capture, imagePath: '/b', reqUUID: 'two' });
-  expect(selection().updateDBData).toMatch(/^UPDATED_INSERTION \d{4}-/);
+  expect(changed).toHaveBeenCalledTimes(2);
   mockSend.mockResolvedValueOnce({ status: 200, data: { status: 'success' } });
   mockSend.mockResolvedValueOnce({ status: 200, data: { status: 'error', message: 'No', type: 'WRONG_SHIFT' } });
 
@@ -81,7 +84,7 @@ test('one sync at a time tells the store what it does, and whoever asks meanwhil
   });
   expect(refused).toHaveBeenCalledWith(expect.objectContaining({ reqUuid: 'two' }), 'home');
   expect([dashboard().isBackSynching, dashboard().synched, selection().dataSync]).toEqual([false, 2, 'DONE']);
-  expect(selection().updateDBDataLogs).toMatch(/^INSERTED /);
+  expect(changed).toHaveBeenCalledTimes(5);
   expect([...mockPictures.keys()]).toEqual(['/b']);
   jest.advanceTimersByTime(5000);
   expect(dashboard().synched).toBe(-1);

@@ -7,7 +7,8 @@ import { runAlone } from '@/platform/tabs';
 import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
-import { captures, markPending, markRefused, signedInEmployee } from './captures';
+import { tellChanged } from '../changes';
+import { captures, signedInEmployee } from './captures';
 import { readPicture } from './pictureFiles';
 import { tellRefused, type SyncMode } from './refusedListeners';
 import { sendMarking } from './sendMarking';
@@ -40,11 +41,10 @@ function createSyncOf(mode: SyncMode) {
       return isConnected && isInternetReachable !== false;
     },
     isOwnerSignedIn: () => owner !== undefined && signedInEmployee() === owner && session.epoch() === epoch,
-    onAccepted: () => markPending('DELETEDSYNC_SUCCESS'),
+    onAccepted: () => tellChanged('pendingCaptures'),
     beforeRefusal: (capture) => tellRefused(capture, mode),
     onRefused: () => {
-      markRefused('INSERTED');
-      markPending('UPDATED_DELETE');
+      tellChanged('refusedCaptures', 'pendingCaptures');
     },
     report: (error) => crashReports.captureException(error),
   });

@@ -7,15 +7,12 @@ export interface HolidaysState {
   /** Optional holidays of the year, and those left. */
   totalOptionalHolidays: number;
   holidayBalance: number;
-  /** The list must be fetched again. */
-  apiCallListing: boolean;
 }
 
 const initial: HolidaysState = {
   holidayData: [],
   totalOptionalHolidays: 0,
   holidayBalance: 0,
-  apiCallListing: false,
 };
 
 export const holidays = tableReducer<HolidaysState>(initial, {
@@ -23,8 +20,6 @@ export const holidays = tableReducer<HolidaysState>(initial, {
     holidayData,
     totalOptionalHolidays,
     holidayBalance,
-    apiCallListing: false,
   }),
   UPDATE_HOLIDAY_LISTING: 'holidayData',
-  INTIMATE_HOLIDAY_LISTING: 'apiCallListing',
 });

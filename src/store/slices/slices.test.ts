@@ -166,14 +166,6 @@ const cases: [string, StoreAction[], Expected][] = [
       },
     },
   ],
-  [
-    'the marker and the rows of the refused captures travel crossed',
-    [
-      { type: 'UPDATE_OFFLINE_DATA_LOGS', payload: 'DELETED 2027-01-01T00:30:00.000Z' },
-      { type: 'UPDATE_DB_DATA_LOGS', payload: [{ id: 1 }] },
-    ],
-    { tavrelrvReducer: { updateDBDataLogs: 'DELETED 2027-01-01T00:30:00.000Z', offlineDataArrLogs: [{ id: 1 }] } },
-  ],
 ];
 
 it.each(cases)('%s', (_, actions, expected) => {

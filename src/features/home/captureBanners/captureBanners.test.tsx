@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { tellChanged } from '@/services/changes';
 import { type FullPictureRow, getAllDbData, getAllDbDataLogs, getFullImageDbData, syncPendingLogs } from '@/services/offline';
 import { appControl } from '@/platform/app';
 import { store } from '@/store';
@@ -58,7 +59,7 @@ test('a table is read again half a second after it has changed; a failed read ke
   render(page());
   await pass(0);
   hold(1, 0);
-  act(() => void store.dispatch({ type: 'UPDATE_DB_DATA', payload: 'DELETED now' }));
+  act(() => tellChanged('pendingCaptures'));
   await pass(499);
   screen.getByText('2 records');
   await pass(1);
@@ -66,7 +67,7 @@ test('a table is read again half a second after it has changed; a failed read ke
 
   jest.mocked(getAllDbData).mockRejectedValue(new Error('busy'));
   jest.spyOn(console, 'warn').mockImplementation();
-  act(() => void store.dispatch({ type: 'UPDATE_DB_DATA', payload: 'DELETED later' }));
+  act(() => tellChanged('pendingCaptures'));
   await pass(500);
   screen.getByText('1 records');
 });

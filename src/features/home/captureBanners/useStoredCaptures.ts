@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useReducer, useRef } from 'react';
 import { appControl } from '@/platform/app';
+import { useReloadAfterChange, type Subject } from '@/services/changes';
 import { getAllDbData, getAllDbDataLogs, getFullImageDbData, syncPendingLogs } from '@/services/offline';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
 
 /** Several writes come together: their table is read once for all of them. */
@@ -11,10 +12,10 @@ const syncInterval = 4000;
 const warn = (error: Error) => console.warn('The stored captures could not be read', error.message);
 
 /**
- * Reads a table at the start and after each change of its marker. A failed read leaves the last rows. Gives what reads
- * them at once and tells their number.
+ * Reads a table at the start and after each change. A failed read leaves the last rows. Gives what reads them at once
+ * and tells their number.
  */
-function useRows(read: () => Promise<object[]>, rowsKind: ActionType, marker: string) {
+function useRows(read: () => Promise<object[]>, rowsKind: ActionType, table: Subject) {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const readRows = useCallback(async () => {
@@ -24,13 +25,12 @@ function useRows(read: () => Promise<object[]>, rowsKind: ActionType, marker: st
   }, [dispatch, read, rowsKind]);
 
   useEffect(() => void readRows().catch(warn), [readRows]);
-  useEffect(() => {
-    if (!marker) return;
+  useReloadAfterChange(table, () => {
     timer.current ??= setTimeout(() => {
       timer.current = undefined;
       readRows().catch(warn);
     }, readDelay);
-  }, [marker, readRows]);
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
   return readRows;
 }
@@ -71,9 +71,7 @@ function useSync(isOffline: boolean, readUnsent: () => Promise<number>) {
 
 /** Keeps the rows that the banners and the two lists show, and sends what waits. The home tab does it for everybody. */
 export function useStoredCaptures(isOffline: boolean) {
-  const updateDBData = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.updateDBData);
-  const updateDBDataLogs = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.updateDBDataLogs);
-  const readUnsent = useRows(getAllDbData, actionTypes.UPDATE_OFFLINE_DATA, updateDBData);
-  useRows(getAllDbDataLogs, actionTypes.UPDATE_DB_DATA_LOGS, updateDBDataLogs);
+  const readUnsent = useRows(getAllDbData, actionTypes.UPDATE_OFFLINE_DATA, 'pendingCaptures');
+  useRows(getAllDbDataLogs, actionTypes.UPDATE_DB_DATA_LOGS, 'refusedCaptures');
   useSync(isOffline, readUnsent);
 }
