@@ -119,6 +119,28 @@ test('a correction waits for the manager, who decides it', async () => {
   expect(logs.map(({ regularisationStatus }) => regularisationStatus)).toEqual([undefined, 'REJECTED']);
 });
 
+test("a supervisor's change holds at once along the reporting line, and else waits", async () => {
+  const ravi = await signIn(sandbox.url, 'emp-ravi');
+  const meera = await signIn(sandbox.url, 'emp-meera');
+  const edit = (change: object) =>
+    ravi.post('/tavrel/org/org-demo/emp/emp-asha/edit-logs', {
+      action: 'UPDATE', _id: 'log-asha-2027-02-09', siteId: 'site-north', shiftId: 'shift-north-day',
+      loginTime: '2027-02-09 03:30:00', regularisationReason: 'early out', isOthersLogRegularised: true, ...change,
+    });
+  const stored = async () => (await logsOf(asha, '2027-02-09')).logs;
+
+  await edit({ logoutTime: '2027-02-09 10:30:00', roleId: 'role-supervisor' });
+  await edit({ logoutTime: '2027-02-09 11:30:00' });
+  expect(await stored()).toMatchObject([{ logoutTime: '2027-02-09 11:30:00', roleId: 'role-supervisor' }]);
+
+  sandbox.control.setOrgConfig({ isHierarchicalViewEnabled: false });
+  await edit({ action: 'CREATE', loginTime: '2027-02-09 12:00:00', logoutTime: '2027-02-09 13:00:00' });
+  expect(await stored()).toMatchObject([{}, { regularisationStatus: 'AWAITING_APPROVAL' }]);
+  const [, { _id: logId }] = await stored();
+  await meera.post('/tavrel/org/org-demo/approve/logs', { data: { comment: '', logId, regularisationStatus: 'REJECTED' } });
+  expect(await stored()).toHaveLength(1);
+});
+
 test('each figure of the team equals the length of its list', async () => {
   const meera = await signIn(sandbox.url, 'emp-meera');
   const lengthOf = async (siteId: string, date: string, status: string) =>

@@ -2,7 +2,7 @@ import { Refusal } from '../http/reply';
 import { resetWorld, type World } from '../world';
 import type { Fault } from './faults';
 import type { PushText } from './pushStream';
-import { refusals, type RefusalType } from './switches';
+import { refusals, type RefusalType, type Switches } from './switches';
 
 /**
  * The switches of the sandbox, for tests in the same process. Each is also reached as
@@ -39,6 +39,10 @@ export function createControl(world: World) {
 
     setAttendanceOff: (isOff: boolean) => {
       world.switches.isAttendanceOff = isOff;
+    },
+    /** Changes some of what the organisation has switched on. */
+    setOrgConfig: (changes: Partial<Switches['orgConfig']>) => {
+      world.switches.orgConfig = { ...world.switches.orgConfig, ...changes };
     },
     setRemoteConfig: (values: Record<string, unknown>) => {
       world.switches.remoteConfig = values;

@@ -20,7 +20,20 @@ export const refusals = {
 
 export type RefusalType = keyof typeof refusals;
 
+/** What the organisation has switched on, as the app reads it. */
+export const orgConfig = {
+  isHierarchicalViewEnabled: true,
+  isRoleUpdateEnabled: true,
+  isRegularisationEnabled: true,
+  isEmpRegularisationEnabled: true,
+  regularisation: { level: 2 },
+  empRegularisation: { level: 1 },
+  daysToEditRosterHistory: 30,
+  fendraApp: { isSelfFaceRegEnabled: true },
+};
+
 export interface Switches {
+  orgConfig: typeof orgConfig;
   /** The organisation has no attendance: its configuration answers 426. */
   isAttendanceOff: boolean;
   /** Refuses the next markings, so many times. */
@@ -29,6 +42,7 @@ export interface Switches {
 }
 
 export const startSwitches = (): Switches => ({
+  orgConfig,
   isAttendanceOff: false,
   remoteConfig: { tavrel_employee_app_mandatory_version: 0 },
 });

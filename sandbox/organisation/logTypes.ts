@@ -32,4 +32,6 @@ export interface Log extends LogTimes {
   startPosition?: { latitude: number; longitude: number };
   endPosition?: { latitude: number; longitude: number };
   correction?: Correction;
+  /** Worked on a weekly off, which somebody still has to look at. */
+  isInReview?: boolean;
 }

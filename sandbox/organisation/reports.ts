@@ -37,7 +37,7 @@ export function reportOf(organisation: Organisation, employee: Employee, day: Da
     const worked = logs.reduce((sum, { start, end = start }) => sum + end - start, 0);
     return {
       siteId: logs[0].siteId,
-      status: workedStatus(worked),
+      status: logs.some(({ isInReview }) => isInReview) ? 'WEEKLY_OFF' : workedStatus(worked),
       elapsedTime: Math.round(worked / 1000),
       extraHours: overtime(organisation, employee, day, worked),
       isMissedPunch: logs.some(({ end }) => !end),

@@ -25,7 +25,7 @@ interface Plan {
 }
 
 const plans: Record<string, Plan> = {
-  'emp-asha': { shiftId: 'shift-north-day', weeklyOffs: [-5, 2], overtimeHours: { 1: 2 } },
+  'emp-asha': { shiftId: 'shift-north-day', weeklyOffs: [-13, -5, 2], overtimeHours: { [-6]: 2, 1: 2 } },
   'emp-imran': { shiftId: 'shift-north-night' },
   'emp-karan': { shiftId: 'shift-north-night' },
   'emp-m4': { shiftId: 'shift-north-day', weeklyOffs: [0] },

@@ -54,6 +54,7 @@ interface Exception {
   from: number;
   to?: number;
   correction?: Partial<Correction>;
+  isInReview?: boolean;
 }
 
 /** Days that differ from the usual; without an id the person was absent. */
@@ -74,6 +75,9 @@ const exceptions: Record<string, Exception[]> = {
       to: 18 * 60,
       correction: { action: 'UPDATE', status: 'REJECTED', reason: 'network issue', waitsFor: '' },
     },
+    // With the two hours of overtime that the roster grants.
+    { id: 'log-asha-6', offset: -6, from: 9 * 60, to: 20 * 60 },
+    { id: 'log-asha-13', offset: -13, from: 9 * 60, to: 13 * 60, isInReview: true },
   ],
   'emp-priya': [
     {
@@ -100,11 +104,11 @@ const exceptions: Record<string, Exception[]> = {
   ],
 };
 
-function exceptionalLog(employee: Employee, today: Day, { id, offset, from, to, correction }: Exception): Log {
+function exceptionalLog(employee: Employee, today: Day, { id, offset, from, to, correction, isInReview }: Exception): Log {
   const day = addDays(today, offset);
   const shift = siteOf(employee.defaultLocation).shifts[0];
   const made = log(employee, id, shift, timeOn(day, 0, from), to && timeOn(day, 0, to));
-  if (!correction) return made;
+  if (!correction) return { ...made, isInReview };
   const proposal = { siteId: shift.siteId, shiftId: shift.id, start: made.start, end: timeOn(day, 18), roleId: made.roleId };
   made.counts = correction.action !== 'CREATE';
   made.correction = {

@@ -38,6 +38,7 @@ const bodies = {
   push: (fields) => fields,
   setTokenLife: ({ seconds }) => Number(seconds),
   setAttendanceOff: ({ attendance }) => attendance === 'off',
+  setOrgConfig: ({ name, value }) => ({ [name]: value in { 1: 1, 2: 2 } ? { level: Number(value) } : value === 'on' }),
 };
 const said = document.getElementById('said');
 async function send(action, fields) {
@@ -67,6 +68,8 @@ show();
 setInterval(show, 3000);
 `;
 
+const flags = ['isHierarchicalViewEnabled', 'isRoleUpdateEnabled', 'isRegularisationEnabled', 'isEmpRegularisationEnabled'];
+
 export const controlPage = () =>
   layout(
     'Sandbox',
@@ -89,6 +92,11 @@ ${section(
   'Markings',
   form('refuseMarkings', choice('type', 'Refuse with', Object.keys(refusals)) + field('times', 'Times', 'type="number" value="1"'), 'Refuse'),
   form('setAttendanceOff', choice('attendance', 'Attendance of the organisation', ['on', 'off']), 'Switch'),
+)}
+${section(
+  'Corrections',
+  form('setOrgConfig', choice('name', 'The organisation has', flags) + choice('value', 'Value', ['on', 'off']), 'Set'),
+  form('setOrgConfig', choice('name', 'Approval levels', ['regularisation', 'empRegularisation']) + choice('value', 'Value', ['1', '2']), 'Set'),
 )}
 ${section(
   'Push message',

@@ -13,6 +13,7 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'HomeDashboard.tsx': ['OK'],
   'LanguagePick.tsx': ['Select Language'],
   'mandatoryVersion.ts': ['Cancel', 'Update'],
+  'PreviousLogs.tsx': ['Log', 'Update'],
   'noticePeriod.ts': ['day', 'days', 'left'],
   'shiftAlerts.ts': ['ERROR'],
   'typesContent.ts': ['Login failed'],

@@ -6,7 +6,7 @@ import { dayOf, utcText } from '../../organisation/days';
 import type { Correction, Log, LogTimes } from '../../organisation/logs';
 import { roleOf, shiftOf, siteOf } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
-import { applyCorrection } from './corrections';
+import { applyCorrection, rejectCorrection } from './corrections';
 import { defaultRoleRecord, timesRecord } from './logs';
 import { shiftRecord } from './sites';
 
@@ -107,10 +107,8 @@ export const approvalRoutes: Record<string, Answer> = {
     const { regularisationStatus, comment } = decision.data;
     if (regularisationStatus === 'ESCALATED') escalate(log, me, comment);
     else if (regularisationStatus === 'APPROVED') applyCorrection(organisation, log, log.correction);
-    else if (regularisationStatus === 'REJECTED') {
-      log.correction.status = 'REJECTED';
-      log.correction.proposal = undefined;
-    } else throw new Refusal(400, 'Unknown decision');
+    else if (regularisationStatus === 'REJECTED') rejectCorrection(organisation, log, log.correction);
+    else throw new Refusal(400, 'Unknown decision');
     return {};
   },
 

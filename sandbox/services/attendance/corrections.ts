@@ -21,7 +21,7 @@ interface EditRequest {
   isOthersLogRegularised?: boolean;
 }
 
-function proposedTimes(request: EditRequest, { defaultRole }: Employee, now: number): LogTimes {
+function proposedTimes(request: EditRequest, roleId: string, now: number): LogTimes {
   const [start, end] = [request.loginTime, request.logoutTime].map((time) => parseUtc(time ?? ''));
   if (Number.isNaN(start + end) || end <= start) throw new Refusal(400, 'The end has to be after the start');
   if (end > now) throw new Refusal(400, 'The times lie in the future');
@@ -30,7 +30,7 @@ function proposedTimes(request: EditRequest, { defaultRole }: Employee, now: num
     shiftId: shiftOf(request.shiftId)?.id,
     start,
     end,
-    roleId: roleOf(request.roleId)?.id ?? defaultRole,
+    roleId: roleOf(request.roleId)?.id ?? roleId,
   };
 }
 
@@ -63,8 +63,14 @@ export function applyCorrection(organisation: Organisation, log: Log, { action, 
   else Object.assign(log, proposal, { counts: true, correction: undefined });
 }
 
+/** A new log that isn't wanted is gone; any other stays as it was. */
+export function rejectCorrection(organisation: Organisation, log: Log, correction: Correction) {
+  if (correction.action === 'CREATE') organisation.logs = organisation.logs.filter((each) => each !== log);
+  else Object.assign(correction, { status: 'REJECTED', proposal: undefined });
+}
+
 export const correctionRoutes: Record<string, Answer> = {
-  'POST /org/{orgId}/emp/{empId}/edit-logs': (call, { organisation, clock }, me) => {
+  'POST /org/{orgId}/emp/{empId}/edit-logs': (call, { organisation, clock, switches }, me) => {
     const employee = employeeOf(organisation, call.params.empId);
     const isOwn = employee === me;
     if (!isOwn && !teamOf(organisation, me.uuid).includes(employee)) throw new Refusal(403, 'This is not your team');
@@ -77,7 +83,7 @@ export const correctionRoutes: Record<string, Answer> = {
     if (!isNew && !stored) throw new Refusal(404, 'This log no longer exists');
     if (stored?.correction?.status === 'AWAITING_APPROVAL') throw new Refusal(400, 'A correction of this log waits already');
 
-    const times = action === 'DELETE' ? undefined : proposedTimes(request, employee, now);
+    const times = action === 'DELETE' ? undefined : proposedTimes(request, stored?.roleId ?? employee.defaultRole, now);
     const inTheWay = times ? overlapping(organisation, employee, times, id, now) : [];
     if (inTheWay.length) {
       const previousLogs = inTheWay.map((log) => previousLog(log, now));
@@ -98,8 +104,8 @@ export const correctionRoutes: Record<string, Answer> = {
       waitsFor: me.reportsTo,
       proposal: stored && times,
     };
-    // A supervisor's change of the team's logs holds at once, and nobody decides over the head of the firm.
-    if (!isOwn || !me.reportsTo) applyCorrection(organisation, log, log.correction);
+    // Along the reporting line a supervisor's change holds at once, and nobody decides over the head of the firm.
+    if ((!isOwn && switches.orgConfig.isHierarchicalViewEnabled) || !me.reportsTo) applyCorrection(organisation, log, log.correction);
     return { status: 'success', message: 'Sent' };
   },
 };

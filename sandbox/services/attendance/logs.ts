@@ -45,6 +45,7 @@ function logRecord(log: Log, employee: Employee) {
     ...defaultRoleRecord(employee),
     loginLocation: log.startPosition,
     logoutLocation: log.endPosition,
+    weekOffReviewDetails: log.isInReview && { isWeekOffReviewLog: true, status: 'PENDING' },
     ...(correction && {
       action: correction.action,
       regularisationStatus: correction.status,

@@ -6,16 +6,7 @@ const allowedDrift = 5 * 60;
 export const settingsRoutes: Record<string, Answer> = {
   'GET /org/{orgId}/org-level-config-app': (_call, { switches }) => {
     if (switches.isAttendanceOff) throw new Refusal(426, 'Attendance is switched off for your organisation');
-    return {
-      isHierarchicalViewEnabled: true,
-      isRoleUpdateEnabled: true,
-      isRegularisationEnabled: true,
-      isEmpRegularisationEnabled: true,
-      regularisation: { level: 2 },
-      empRegularisation: { level: 1 },
-      daysToEditRosterHistory: 30,
-      fendraApp: { isSelfFaceRegEnabled: true },
-    };
+    return switches.orgConfig;
   },
 
   'GET /validate-time/{seconds}': ({ params }, { clock }) => {

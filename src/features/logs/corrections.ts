@@ -159,9 +159,14 @@ export const cancelLogRequest =
     if ('answer' in outcome) tellChanged('logs');
   };
 
-/** Takes away the failures of the last correction. */
-export const clearCorrectionErrors = (): AppThunk => (dispatch) => {
+const noEdit = (key: 'createLogs' | 'deleteLogs') => ({
+  ...{ type: actionTypes.EDIT_LOGS_SUCCESS, key, payload: { editLogsSuccess: false } },
+});
+
+/** Takes away the failures of the last correction. What lies in a refused log's way stays. */
+export const clearCorrectionErrors = (): AppThunk => (dispatch, getState) => {
   const payload = { error: false, isServerError: false };
+  if (getState().logs.previousLogs.length === 0) dispatch(noEdit('createLogs'));
   dispatch({ type: actionTypes.CREATE_LOGS_ERR, key: 'createLogs', payload });
   dispatch({ type: actionTypes.DELETE_LOGS_ERR, key: 'deleteLogs', payload });
   dispatch({ type: actionTypes.CANCEL_LOG_REQUEST_ERR, key: 'cancelLogs', payload });
@@ -171,7 +176,7 @@ export const clearCorrectionErrors = (): AppThunk => (dispatch) => {
 export const forgetCorrection = (): AppThunk => (dispatch) => {
   dropAnswers(record);
   dispatch(clearCorrectionErrors());
-  dispatch({ type: actionTypes.EDIT_LOGS_SUCCESS, key: 'createLogs', payload: { editLogsSuccess: false } });
-  dispatch({ type: actionTypes.EDIT_LOGS_SUCCESS, key: 'deleteLogs', payload: { editLogsSuccess: false } });
+  dispatch(noEdit('createLogs'));
+  dispatch(noEdit('deleteLogs'));
   dispatch({ type: actionTypes.CANCEL_LOG_REQUEST_SUCCESS, key: 'cancelLogs', payload: false });
 };

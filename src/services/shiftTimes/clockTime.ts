@@ -8,7 +8,8 @@ export function getFormattedShiftTime({ hours = 0, minutes = 0, period = 'AM' }:
   return dayjs().startOf('day').hour(hour).minute(Number(minutes));
 }
 
-const clockText = (time?: ClockTime) => formatPlain(getFormattedShiftTime(time), 'hh:mmA');
+/** Such as "09:00AM". */
+export const clockText = (time?: ClockTime) => formatPlain(getFormattedShiftTime(time), 'hh:mmA');
 
 /** The label of a chosen shift. A site without shifts stands for its own: then the shift is the site's id. */
 export function getSelectedShiftVal(shift?: Partial<Shift> | string, site?: Partial<Site>) {

@@ -29,7 +29,7 @@ export const screens = {
   DocumentCentrePage: planned('fendra_app.document_center.my_documents'),
   DetailPage: planned('fendra_app.document_center.documents'),
   // logs and regularisation
-  Logs: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs'),
+  Logs: later(() => import('@/features/logs/Logs')),
   DateSelection: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs'),
   Team: planned('fendra_app.team_page.team.team'),
   RegularisationApprovals: planned('fendra_app.team_page.regularisation_approvals.regularisation approvals'),

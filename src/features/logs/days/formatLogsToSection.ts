@@ -100,12 +100,14 @@ function daysToList(start: Dayjs, end: Dayjs, tenure: Tenure): Day[] {
 
 /** The logs of all sites by day, with what the sites report of it, and how many days had each status. */
 export function formatLogsToSection(siteLogs: readonly SiteLogs[], start: Dayjs, end: Dayjs, tenure: Tenure) {
+  const summaries = summarise(siteLogs);
   const sections = new Map<Day, LogDaySection>();
-  const sectionOf = (day: Day) => {
-    const section = sections.get(day) ?? { day, date: dayjs(day).format('DD MMMM YYYY'), data: [] };
+  const addSection = (day: Day, summary?: DaySummary) => {
+    const section = { day, date: dayjs(day).format('DD MMMM YYYY'), data: [], ...summary };
     sections.set(day, section);
     return section;
   };
+  const sectionOf = (day: Day) => sections.get(day) ?? addSection(day, summaries.get(day));
 
   for (const site of siteLogs) {
     for (const row of (site.logs ?? []).map(toRow)) {
@@ -114,11 +116,9 @@ export function formatLogsToSection(siteLogs: readonly SiteLogs[], start: Dayjs,
     }
     for (const { date, status } of site.reports ?? []) if (leaveStatus.includes(status)) sectionOf(date);
   }
-  daysToList(start, end, tenure).forEach(sectionOf);
+  // What is reported of a day that only the week lists, such as an absence, doesn't show there.
+  for (const day of daysToList(start, end, tenure)) if (!sections.has(day)) addSection(day);
 
-  const summaries = summarise(siteLogs);
-  const sectionData = [...sections.values()]
-    .map((section): LogDaySection => ({ ...section, ...summaries.get(section.day) }))
-    .sort((one, other) => (one.day < other.day ? -1 : 1));
+  const sectionData = [...sections.values()].sort((one, other) => (one.day < other.day ? -1 : 1));
   return { sectionData, logsByStatus: countByStatus(summaries) };
 }

@@ -30,7 +30,7 @@ const clock = (sheet: Sheet) => [sheet.loginTime, sheet.logoutTime].map((time) =
 
 const answers: Answers = {
   isBusy: false,
-  errors: [],
+  error: '',
   isServerError: false,
   isCreated: false,
   isCancelled: false,

@@ -1,8 +1,7 @@
-import { readDate, toUtcText } from '@/services/dates';
 import type { AnyDate, Day, UtcText } from '@/store/types';
 import type { EditLogPayload, LogRow, PreviousLog, Role } from '../types';
 import { readReason, reasonsForRegularisation } from './reasons';
-import { updateTime, type TimeField, type TimeLog } from './times';
+import { plainTime, updateTime, type TimeField, type TimeLog } from './times';
 
 export type DropDown = 'reason' | 'shift' | 'role' | TimeField;
 
@@ -142,6 +141,8 @@ export const setField =
   (fields: Partial<Pick<LogForm, 'selectedShiftId' | 'selectedRoleObj' | 'selectedReason' | 'message'>>): SheetChange =>
   (sheet) => ({ ...sheet, ...fields, openDropDown: undefined });
 
+export const selectRole = (role: Role = {}): SheetChange => setField({ selectedRoleObj: roleOf(role) });
+
 export const setTime =
   (field: TimeField, picked: Partial<TimeLog>): SheetChange =>
   (sheet) => ({ ...sheet, ...updateTime(sheet, field, picked) });
@@ -154,11 +155,6 @@ export const closeDropDowns: SheetChange = (sheet) =>
   sheet.openDropDown ? { ...sheet, openDropDown: undefined } : sheet;
 
 // Overlapping logs
-
-const plainTime = (time?: AnyDate) => {
-  const date = readDate(time);
-  return date ? toUtcText(date) : '';
-};
 
 const givenTime = (time?: AnyDate) => (typeof time === 'object' ? time.$date : (time ?? ''));
 

@@ -11,7 +11,8 @@ const keys = ['createLogs', 'deleteLogs', 'cancelLogs'] as const;
 /** What became of the sheet's request. */
 export interface Answers {
   isBusy: boolean;
-  errors: string[];
+  /** What the service or the transport says of a failure. */
+  error: string;
   /** The last failure was no refusal of the service's own. */
   isServerError: boolean;
   isCreated: boolean;
@@ -28,7 +29,7 @@ export function selectAnswers(state: RootState): Answers {
   const isCreated = editLogsSuccess.createLogs ?? false;
   return {
     isBusy: keys.some((key) => isLoading(state, 'logs', key)),
-    errors: keys.flatMap((key) => errorOf(state, 'logs', key) || []).map(String),
+    error: keys.flatMap((key) => errorOf(state, 'logs', key) || []).join(' '),
     isServerError,
     isCreated,
     isCancelled: cancelLogSuccess,

@@ -1,6 +1,6 @@
 import { formatPlain } from '@/languages';
 import { dayjs, readDate, toDay, toUtcText, type Dayjs } from '@/services/dates';
-import type { Day, UtcText } from '@/store/types';
+import type { AnyDate, Day, UtcText } from '@/store/types';
 
 /** A time on the 12-hour clock as the picker's columns have it. */
 export interface TimeLog {
@@ -11,7 +11,7 @@ export interface TimeLog {
 
 export type TimeField = 'login' | 'logout';
 
-const partsOf = (time: Dayjs): TimeLog => ({
+export const partsOf = (time: Dayjs): TimeLog => ({
   hours: formatPlain(time, 'hh'),
   minutes: formatPlain(time, 'mm'),
   meridiem: time.hour() < 12 ? 'AM' : 'PM',
@@ -60,4 +60,10 @@ export function isNextDay(loginTime: UtcText, logoutTime: UtcText): boolean {
 export function elapsedBetween(loginTime?: UtcText, logoutTime?: UtcText): number | undefined {
   const [login, logout] = [loginTime, logoutTime].map(readDate);
   return login && logout && logout.diff(login, 'second');
+}
+
+/** A time as the overlapping logs have it, in the form of every other one. */
+export function plainTime(time?: AnyDate): UtcText {
+  const date = readDate(time);
+  return date ? toUtcText(date) : '';
 }

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { createEvent } from '@/services/events';
+import { useParams } from '@/services/navigation';
+import { getOrgConfig } from '@/services/user';
+import { useAppDispatch } from '@/store';
+import { Page } from '@/ui/kit/page/Page';
+import { Tabs } from '@/ui/kit/tabs/Tabs';
+import { icons } from '@/ui/pictures';
+import { LogsView } from './tab/LogsView';
+
+const pictures = { picture: icons.calendarInactive, openPicture: icons.calendarActive };
+
+/** The attendance of the signed-in person, or of the team member it is opened for. */
+function Logs() {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const openHelp = useOpenHelp(MODULES.Attendance);
+  const { empId = '' } = useParams<'Logs'>();
+  useEffect(() => void dispatch(getOrgConfig()), [dispatch]);
+  return (
+    <Page
+      title={translate('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs')}
+      helpIcon
+      onPressHelpIcon={() => {
+        onPressHelpIcon('Attendance Logs');
+        openHelp();
+      }}
+    >
+      <Tabs
+        key={empId}
+        look="blue"
+        onPress={(key) => key === 'month' && createEvent('ZV_tavrel_Monthlyview')}
+        tabs={[
+          {
+            key: 'week',
+            label: translate('fendra_app.attendance_logs.weekly.weekly'),
+            content: <LogsView type="week" empId={empId} />,
+            ...pictures,
+          },
+          {
+            key: 'month',
+            label: translate('fendra_app.attendance_logs.weekly.monthly'),
+            content: <LogsView type="month" empId={empId} />,
+            ...pictures,
+          },
+        ]}
+      />
+    </Page>
+  );
+}
+
+export default crashReports.profile('Logs', Logs);

@@ -1,0 +1,126 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { getSelectedShiftVal } from '@/services/shiftTimes';
+import { InputRow } from '@/ui/kit/fields/InputRow';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { PictureAction } from '../PictureAction';
+import { others, reasonLabel, reasonsForRegularisation } from './reasons';
+import { SelectField } from './SelectField';
+import { confirmDelete, selectRole, setField, toggleDropDown, type DropDown } from './sheet';
+import { TimeFields } from './TimeFields';
+import type { SheetHandle } from './useSheet';
+
+/** One log: shift, role, times, reason and comment. One that waits for a decision can only be read. */
+export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
+  const { sheet, change, answers, offers, site, clearErrors } = handle;
+  const translate = useTranslate();
+  const isReadOnly = sheet.selectedPendingLog;
+  const hasSeveralPrevious = answers.previousLogs.length > 1;
+
+  const toggle = (dropDown: DropDown) => {
+    if (answers.isBusy) return;
+    clearErrors();
+    change(toggleDropDown(dropDown));
+  };
+  const selectField = (dropDown: DropDown) => ({
+    isOpen: sheet.openDropDown === dropDown,
+    isReadOnly,
+    onToggle: () => toggle(dropDown),
+  });
+
+  const { activeShifts, activeRoles } = offers;
+  const { selectedShiftId, selectedReason, selectedRoleObj: role } = sheet;
+  const shift = site?.shifts?.find(({ _id }) => _id === selectedShiftId);
+  const roleLabel = (roleId = '', roleName = '') =>
+    activeRoles.some((each) => each.roleId === roleId && each.isDefault) ? `${roleName} (Default)` : roleName;
+
+  return (
+    <View style={styles.form}>
+      <ErrorBand sheet={handle} />
+      {(activeShifts.length > 0 || !!selectedShiftId) && (
+        <SelectField
+          label={translate('fendra_app.attendance_logs.select_shift')}
+          placeholder={translate('fendra_app.attendance_logs.select_shift')}
+          value={shift ? getSelectedShiftVal(shift) : ''}
+          choices={activeShifts.map((each) => ({ key: each._id, label: getSelectedShiftVal(each) }))}
+          chosen={selectedShiftId}
+          onSelect={(key) => change(setField({ selectedShiftId: key }))}
+          {...selectField('shift')}
+        />
+      )}
+      {((activeRoles.length > 0 && !isReadOnly) || !!role.roleId) && (
+        <SelectField
+          label={translate('fendra_app.attendance_logs.select_role')}
+          placeholder={translate('fendra_app.attendance_logs.select_role')}
+          value={roleLabel(role.roleId, role.roleName)}
+          choices={activeRoles.map(({ roleId, roleName }) => ({ key: roleId, label: roleLabel(roleId, roleName) }))}
+          chosen={role.roleId ?? ''}
+          onSelect={(key) => change(selectRole(activeRoles.find(({ roleId }) => roleId === key)))}
+          {...selectField('role')}
+          isReadOnly={isReadOnly || activeRoles.length === 0}
+        />
+      )}
+      <TimeFields sheet={handle} isReadOnly={isReadOnly} onToggle={toggle} />
+      <SelectField
+        label={translate('fendra_app.attendance_logs.reason_for')}
+        placeholder={translate('fendra_app.attendance_logs.select_reason')}
+        value={reasonLabel(selectedReason, translate)}
+        choices={reasonsForRegularisation.map((reason) => ({ key: reason, label: reasonLabel(reason, translate) }))}
+        chosen={selectedReason}
+        onSelect={(key) => change(setField({ selectedReason: key }))}
+        {...selectField('reason')}
+      />
+      {selectedReason === others && (
+        <InputRow
+          label={translate('fendra_app.attendance_logs.comment')}
+          value={sheet.message}
+          onChangeText={(message) => change(setField({ message }))}
+          onFocus={clearErrors}
+          multiline={answers.previousLogs.length === 0}
+          maxLength={40}
+          disabled={isReadOnly || answers.isBusy}
+        />
+      )}
+      {!!sheet.selectedLogId && !isReadOnly && !hasSeveralPrevious && (
+        <PictureAction
+          text={translate('fendra_app.attendance_logs.delete')}
+          picture={icons.dustbinRed}
+          color={colors.redSixty}
+          disabled={answers.isBusy}
+          onPress={() => change(confirmDelete(true))}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Why the last request was refused. */
+function ErrorBand({ sheet: { answers } }: { sheet: SheetHandle }) {
+  const translate = useTranslate();
+  const { error, refusal } = answers;
+  if (!error && refusal === undefined) return null;
+  return (
+    <View role="alert" style={styles.band}>
+      <Image source={icons.warningRed} style={styles.icon} />
+      <Text style={[texts.error, styles.bandText]}>
+        {error || refusal || translate('fendra_app.team_page.regularisation_approvals.something_went_wrong')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: size[12] },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[8],
+    padding: size[12],
+    borderRadius: size[8],
+    backgroundColor: colors.redLightBg,
+  },
+  bandText: { flex: 1 },
+  icon: { width: size[16], height: size[16] },
+});

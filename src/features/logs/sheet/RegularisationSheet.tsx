@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { dayjs } from '@/services/dates';
+import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { texts } from '@/ui/kit/page/texts';
+import { size } from '@/ui/theme';
+import { ConfirmDelete } from './ConfirmDelete';
+import { Cross } from '../Cross';
+import { DoneStep } from './DoneStep';
+import { FormScroll } from './FormScroll';
+import { LogForm } from './LogForm';
+import { LogList } from './LogList';
+import { MainButton } from './MainButton';
+import { OverlapStep } from './OverlapStep';
+import { ServerError } from './ServerError';
+import { closeDropDowns } from './sheet';
+import { sheetHeight } from './shownStep';
+import { SiteStep } from './SiteStep';
+import type { SheetHandle } from './useSheet';
+
+/** Adds, changes, deletes or takes back a log of one day. */
+export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
+  const { sheet, step, answers, isOpen, close } = handle;
+  const translate = useTranslate();
+  const height = useLastHeight(isOpen ? sheetHeight(sheet, step, answers) : undefined);
+  const title = `${translate('fendra_app.attendance_logs.attendance_log_for')} ${dayjs(sheet.selectedDate).format('DD MMMM YYYY')}`;
+  return (
+    <BottomSlider
+      isOpen={isOpen}
+      isPotrait
+      sliderHeight={height}
+      onClose={() => close('back')}
+      outerPress={() => close('outside')}
+      sliderStyles={styles.sheet}
+      label={title}
+    >
+      {step === 'serverError' && <ServerError sheet={handle} />}
+      {step === 'confirmDelete' && <ConfirmDelete sheet={handle} />}
+      {step !== 'serverError' && step !== 'confirmDelete' && (
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => handle.change(closeDropDowns)}
+            style={[styles.fill, styles.content, answers.isBusy && styles.busy]}
+          >
+            <View style={styles.titleRow}>
+              <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
+                {title}
+              </Text>
+              {!answers.isBusy && <Cross onPress={() => close('cross')} />}
+            </View>
+            <Step sheet={handle} />
+            {step !== 'overlap' && <MainButton sheet={handle} />}
+          </Pressable>
+        </KeyboardAvoidingView>
+      )}
+    </BottomSlider>
+  );
+}
+
+/** While the sheet leaves, it keeps the height that it had. */
+function useLastHeight(height?: number) {
+  const [last, setLast] = useState(height);
+  if (height !== undefined && height !== last) setLast(height);
+  return height ?? last;
+}
+
+function Step({ sheet: handle }: { sheet: SheetHandle }) {
+  const { step, site } = handle;
+  if (step === 'site') return <SiteStep sheet={handle} />;
+  if (step === 'overlap') return <OverlapStep sheet={handle} />;
+  return (
+    <>
+      <Text numberOfLines={2} style={texts.detail}>
+        {site?.siteName}
+      </Text>
+      {step === 'done' && <DoneStep sheet={handle} />}
+      {step === 'logs' && <LogList sheet={handle} />}
+      {step === 'form' && (
+        <FormScroll>
+          <LogForm sheet={handle} />
+        </FormScroll>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: size[16] },
+  fill: { flex: 1 },
+  content: { gap: size[12], cursor: 'auto' },
+  busy: { opacity: 0.5 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[12] },
+  title: { flex: 1 },
+});

@@ -1,0 +1,138 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { readDate } from '@/services/dates';
+import { convertSecondToHourAndMinutes } from '@/services/formatters';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { FieldLabel } from './SelectField';
+import { setTime, type DropDown } from './sheet';
+import { TimePicker } from './TimePicker';
+import { elapsedBetween, isNextDay, timeWarning, type TimeField } from './times';
+import type { SheetHandle } from './useSheet';
+
+interface TimeFieldsProps {
+  sheet: SheetHandle;
+  isReadOnly: boolean;
+  onToggle: (dropDown: DropDown) => void;
+}
+
+const labels = {
+  login: 'fendra_app.attendance_logs.login_time',
+  logout: 'fendra_app.attendance_logs.logout_time',
+} as const;
+
+/** When the log began and ended, with what is wrong with it. */
+export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: TimeFieldsProps) {
+  const translate = useTranslate();
+  const { loginTime, logoutTime, openDropDown } = sheet;
+  const warning = timeWarning(loginTime, logoutTime);
+  const elapsed = elapsedBetween(loginTime, logoutTime);
+  const hasNextDay = isNextDay(loginTime, logoutTime);
+  const openField = openDropDown === 'login' || openDropDown === 'logout' ? openDropDown : undefined;
+  const box = (field: TimeField) => {
+    const label = translate(labels[field]);
+    const value = readDate(sheet[`${field}Time`])?.format('hh:mm A');
+    return (
+      <View style={styles.side}>
+        <FieldLabel text={label} />
+        <Pressable
+          role="combobox"
+          accessibilityLabel={label}
+          accessibilityValue={{ text: value }}
+          aria-expanded={openDropDown === field}
+          disabled={isReadOnly}
+          onPress={() => onToggle(field)}
+          style={[styles.box, field === 'logout' && warning && styles.wrongBox]}
+        >
+          <Text style={[texts.body, (isReadOnly || !value) && styles.faint]}>{value ?? '00:00 AM'}</Text>
+        </Pressable>
+      </View>
+    );
+  };
+  return (
+    <View style={styles.frame}>
+      {(hasNextDay || openField === 'logout') && (
+        // Its place is kept while a logout is picked: what is in sight doesn't move.
+        <View style={styles.nextDay}>
+          {hasNextDay && <Text style={styles.nextDayText}>{translate('fendra_app.attendance_logs.next_day')}</Text>}
+        </View>
+      )}
+      <View style={styles.row}>
+        {box('login')}
+        <View style={styles.middle}>
+          {elapsed !== undefined && (
+            <View style={styles.elapsed}>
+              <Image source={icons.timerOutlineGrey} style={styles.icon} />
+              <Text style={texts.small}>{convertSecondToHourAndMinutes({ seconds: elapsed, showMinutes: true })}</Text>
+            </View>
+          )}
+          <View style={styles.rod}>
+            <View style={styles.dot} />
+            <View style={styles.line} />
+            <View style={styles.dot} />
+          </View>
+          <Text style={[texts.small, styles.centred]}>{translate('fendra_app.attendance_logs.elapsed_hour')}</Text>
+        </View>
+        {box('logout')}
+      </View>
+      {openField && (
+        <TimePicker
+          label={translate(labels[openField])}
+          time={sheet[`${openField}Time`]}
+          onPick={(picked) => change(setTime(openField, picked))}
+          style={openField === 'logout' && styles.atEnd}
+        />
+      )}
+      {warning && (
+        <View role="alert" style={styles.warning}>
+          <Image source={icons.warningRed} style={styles.icon} />
+          <Text style={[texts.error, styles.warningText]}>
+            {translate(
+              warning === 'isInFuture'
+                ? 'fendra_app.attendance_logs.logout_time_should'
+                : 'fendra_app.attendance_logs.logs_overlapping',
+            )}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { gap: size[8] },
+  nextDay: { alignItems: 'flex-end', minHeight: size[20] },
+  nextDayText: {
+    overflow: 'hidden',
+    paddingHorizontal: size[8],
+    paddingVertical: size[2],
+    borderRadius: size[4],
+    backgroundColor: colors.info,
+    color: colors.white,
+    ...font.interSemiBold,
+    fontSize: size[12],
+  },
+  row: { flexDirection: 'row', gap: size[8] },
+  side: { flex: 1, gap: size[4] },
+  box: {
+    minHeight: size[44],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.textBorderColor,
+    borderRadius: size[8],
+  },
+  wrongBox: { borderColor: colors.redSixty },
+  faint: { color: colors.greyEighty },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: size[4] },
+  elapsed: { flexDirection: 'row', alignItems: 'center', gap: size[4] },
+  icon: { width: size[16], height: size[16] },
+  rod: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  dot: { width: size[6], height: size[6], borderRadius: size[3], backgroundColor: colors.disabledGrey },
+  line: { flex: 1, height: 1, backgroundColor: colors.disabledGrey },
+  centred: { textAlign: 'center' },
+  atEnd: { alignSelf: 'flex-end' },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  warningText: { flex: 1 },
+});

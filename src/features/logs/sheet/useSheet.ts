@@ -1,0 +1,87 @@
+import { useReducer } from 'react';
+import { shallowEqual, useStore } from 'react-redux';
+import { createEvent } from '@/services/events';
+import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store';
+import { selectOrgConfig } from '@/store/selectors';
+import type { SiteLogs } from '@/store/types';
+import { cancelLogRequest, clearCorrectionErrors, createdLog, deleteLog, forgetCorrection } from '../corrections';
+import { writeReason } from './reasons';
+import { closeDropDowns, closedSheet, confirmDelete, refuse, type Sheet, type SheetChange } from './sheet';
+import { editLogPayload, offersOf, selectAnswers, shownStep } from './shownStep';
+
+interface SheetOptions {
+  /** A team member; the signed-in person when empty. */
+  empId: string;
+  /** The sites on show: a new log can be at any of them. */
+  siteLogs: readonly SiteLogs[];
+  /** Loads the logs again after a change. */
+  onRefresh: () => void;
+}
+
+type Way = 'cross' | 'outside' | 'back' | 'leaving';
+
+/** The sheet that corrects logs: what it shows, and what can be done in it. */
+export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const [sheet, change] = useReducer((state: Sheet, next: SheetChange) => next(state), closedSheet);
+  const answers = useAppSelector(selectAnswers, shallowEqual);
+  const { isRoleUpdateEnabled = false, isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
+  const site = siteLogs.find(({ siteId }) => siteId === sheet.selectedSiteId);
+  const hasFailed = answers.error !== '' || answers.refusal !== undefined;
+
+  /** One request at a time, however often a button is pressed. */
+  const send = async (request: AppThunk<Promise<void>>) => {
+    if (!selectAnswers(getState()).isBusy) await dispatch(request);
+  };
+
+  function close(way: Way) {
+    const isBusy = answers.isBusy && way !== 'leaving';
+    if (sheet.step === 'closed' || isBusy) return;
+    if (way === 'back' && sheet.isConfirmDelete) return change(confirmDelete(false));
+    if (way === 'back' && hasFailed) return void dispatch(clearCorrectionErrors());
+    if (answers.isCreated) createEvent('ZV_tavrel_Pendingforapprovaldone');
+    change(() => closedSheet);
+    dispatch(forgetCorrection());
+    if (answers.isDone && way !== 'leaving') onRefresh();
+  }
+
+  return {
+    sheet,
+    change,
+    answers,
+    close,
+    site,
+    siteNameOf: (id?: string) => siteLogs.find(({ siteId }) => siteId === id)?.siteName,
+    sites: siteLogs.filter(({ isActive = true }) => isActive),
+    offers: offersOf(site, isRoleUpdateEnabled),
+    isOpen: sheet.step !== 'closed',
+    step: shownStep(sheet, answers),
+    /** A supervisor's change holds at once. */
+    isAppliedAtOnce: empId !== '' && isHierarchicalViewEnabled,
+
+    open(first: SheetChange) {
+      dispatch(forgetCorrection());
+      change(first);
+    },
+    /** Whoever corrects the form has read what was wrong. */
+    clearErrors() {
+      if (hasFailed) dispatch(clearCorrectionErrors());
+    },
+    async submit() {
+      change(closeDropDowns);
+      const payload = editLogPayload(sheet, isRoleUpdateEnabled);
+      await send(createdLog({ empId, editLogPayload: payload }));
+      const { newLog, previousLogs } = getState().logs;
+      if (newLog === payload && previousLogs.length > 0) change(refuse(payload));
+    },
+    remove() {
+      change(confirmDelete(false));
+      const { selectedSiteId: siteId, selectedLogId: logId, editLoginTime: loginTime } = sheet;
+      return send(deleteLog({ siteId, logId, loginTime, empId, ...writeReason(sheet.selectedReason, sheet.message) }));
+    },
+    takeBack: () => send(cancelLogRequest({ logId: sheet.selectedLogId, empId })),
+  };
+}
+
+export type SheetHandle = ReturnType<typeof useSheet>;

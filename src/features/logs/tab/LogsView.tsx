@@ -1,0 +1,122 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useReloadAfterChange } from '@/services/changes';
+import { createEvent } from '@/services/events';
+import { DeviceContext } from '@/session';
+import { useAppSelector } from '@/store';
+import { selectOrgConfig } from '@/store/selectors';
+import type { Tenure } from '@/store/types';
+import { Calendar } from '@/ui/kit/calendar/Calendar';
+import { networkError } from '@/ui/kit/feedback/explainFailure';
+import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
+import { Layer } from '@/ui/kit/overlays/Layer';
+import { useIsTabShown } from '@/ui/kit/tabs/Tabs';
+import { colors, size } from '@/ui/theme';
+import { DayList } from '../days/DayList';
+import { DateSelection } from '../picker/DateSelection';
+import { addNewLog, editLogs } from '../sheet/sheet';
+import { RegularisationSheet } from '../sheet/RegularisationSheet';
+import { useSheet } from '../sheet/useSheet';
+import { LogsError } from './LogsError';
+import { MonthCounters } from './MonthCounters';
+import { PeriodBar } from './PeriodBar';
+import { useLogs } from './useLogs';
+
+interface LogsViewProps {
+  type: Tenure;
+  /** A team member; the signed-in person when empty. */
+  empId: string;
+}
+
+/** One tab of the logs: a week day by day with the sheet that corrects it, or a month's counts. */
+export function LogsView({ type, empId }: LogsViewProps) {
+  const isWeek = type === 'week';
+  const logs = useLogs(type, empId);
+  const { period, sectionData } = logs;
+  const [isPicking, setIsPicking] = useState(false);
+  const sheet = useSheet({ empId, siteLogs: logs.siteLogs, onRefresh: () => logs.refresh('refreshLogs') });
+  const canRegularise = useAppSelector((state) => {
+    const { isEmpRegularisationEnabled, isHierarchicalViewEnabled } = selectOrgConfig(state);
+    return Boolean(isEmpRegularisationEnabled || (empId && isHierarchicalViewEnabled));
+  });
+
+  const { isConnected } = useContext(DeviceContext);
+  const isShown = useIsTabShown();
+  const open = useEffectEvent(logs.open);
+  const leave = useEffectEvent(() => sheet.close('leaving'));
+  useEffect(() => {
+    if (!isShown) return undefined;
+    open();
+    return () => leave();
+  }, [isShown, isConnected]);
+  // An answer that came after its sheet was gone. The open sheet loads the logs when it is done.
+  useReloadAfterChange('logs', () => isShown && !sheet.isOpen && logs.refresh('refreshLogs'));
+
+  const move = (step: 1 | -1) => {
+    if (logs.step(step)) createEvent(isWeek ? 'ZV_tavrel_Changesweekrange' : 'ZV_tavrel_Changesmonth');
+  };
+
+  if (logs.error || logs.refreshError) {
+    return (
+      <LogsError
+        isOffline={[logs.error, logs.refreshError].includes(networkError)}
+        onRetry={() => logs.refresh(logs.refreshError ? 'refreshLogs' : 'logs')}
+      />
+    );
+  }
+  const calendar = { showNewUI: true, datesWithStatus: sectionData };
+  return (
+    <View style={styles.page}>
+      <PeriodBar period={period} type={type} onStep={move} onPick={() => setIsPicking(true)} />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={logs.isRefreshing} onRefresh={() => logs.refresh('refreshLogs')} />}
+      >
+        {isWeek ? (
+          <>
+            <DayList
+              sections={sectionData}
+              isLoading={logs.isLoading}
+              canRegularise={canRegularise}
+              onEdit={(group) => sheet.open(editLogs(group))}
+              onAddNewLog={(day) => {
+                createEvent('ZV_tavrel_Addnewlog');
+                sheet.open(addNewLog(day));
+              }}
+            />
+            <Calendar
+              {...calendar}
+              collapse
+              selectedDateRange={[period.startDate, period.endDate]}
+              // The week can reach into the month that is stored with it.
+              monthToShow={period.startDate.month() + 1}
+              yearToShow={period.startDate.year()}
+            />
+          </>
+        ) : (
+          <>
+            <MonthCounters counts={logs.logsByStatus} isLoading={logs.isLoading} />
+            <Calendar {...calendar} monthToShow={period.month} yearToShow={period.year} />
+          </>
+        )}
+      </ScrollView>
+      {isWeek && <RegularisationSheet sheet={sheet} />}
+      {isPicking && (
+        <Layer onBack={() => setIsPicking(false)}>
+          <DateSelection
+            startDate={period.startDate}
+            endDate={period.endDate}
+            isEnableSelect={isWeek}
+            empId={empId}
+            onClose={() => setIsPicking(false)}
+          />
+        </Layer>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, paddingBottom: size[24] },
+});

@@ -1,0 +1,57 @@
+import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { useTranslate } from '@/languages';
+import type { Tenure } from '@/store/types';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { isCurrentPeriod, periodLabel, stepPeriod, type Period } from './periods';
+
+interface PeriodBarProps {
+  period: Period;
+  type: Tenure;
+  onStep: (step: 1 | -1) => void;
+  /** Opens the choice of any other period. */
+  onPick: () => void;
+}
+
+/** Names the period on show, and leads to the one before and, up to now, after it. */
+export function PeriodBar({ period, type, onStep, onPick }: PeriodBarProps) {
+  useTranslate(); // draws the dates again in another language
+  const isLast = isCurrentPeriod(period, type);
+  const arrow = (step: 1 | -1, picture: ImageSourcePropType, isDisabled = false) => (
+    <SmallPressable
+      accessibilityRole="button"
+      accessibilityLabel={periodLabel(stepPeriod(period, type, step), type)}
+      disabled={isDisabled}
+      onPress={() => onStep(step)}
+      style={styles.target}
+    >
+      <Image source={picture} style={styles.arrow} resizeMode="contain" />
+    </SmallPressable>
+  );
+  return (
+    <View style={styles.bar}>
+      {arrow(-1, icons.previousArrow)}
+      <Pressable accessibilityRole="button" onPress={onPick} style={styles.middle}>
+        <Text accessibilityLiveRegion="polite" style={styles.label}>
+          {periodLabel(period, type)}
+        </Text>
+      </Pressable>
+      {arrow(1, isLast ? icons.nextArrowInactive : icons.nextArrow, isLast)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: size[8],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderColor,
+  },
+  target: { padding: size[12] },
+  arrow: { width: size[20], height: size[20] },
+  middle: { flex: 1, minHeight: size[48], justifyContent: 'center' },
+  label: { textAlign: 'center', color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
+});

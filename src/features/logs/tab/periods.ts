@@ -1,0 +1,48 @@
+import { dayjs, type Dayjs } from '@/services/dates';
+import type { Tenure } from '@/store/types';
+
+/** What a tab shows: a week, or a month with the whole weeks that hold it. */
+export interface Period {
+  startDate: Dayjs;
+  endDate: Dayjs;
+  /** From 1 to 12. */
+  month: number;
+  year: number;
+}
+
+export const weekOf = (day: Dayjs): Period => ({
+  startDate: day.startOf('week'),
+  endDate: day.endOf('week'),
+  month: day.month() + 1,
+  year: day.year(),
+});
+
+/** Months beyond 1 to 12 lie in the years around. */
+export function monthOf(month: number, year: number): Period {
+  const first = dayjs(new Date(year, month - 1, 1));
+  return {
+    startDate: first.startOf('week'),
+    endDate: first.endOf('month').endOf('week'),
+    month: first.month() + 1,
+    year: first.year(),
+  };
+}
+
+export const currentPeriod = (type: Tenure): Period =>
+  type === 'week' ? weekOf(dayjs()) : monthOf(dayjs().month() + 1, dayjs().year());
+
+export const stepPeriod = ({ startDate, month, year }: Period, type: Tenure, step: 1 | -1): Period =>
+  type === 'week' ? weekOf(startDate.add(step, 'week')) : monthOf(month + step, year);
+
+export function isCurrentPeriod({ endDate, month, year }: Period, type: Tenure): boolean {
+  const now = currentPeriod(type);
+  return type === 'week' ? endDate.isSame(now.endDate, 'day') : month === now.month && year === now.year;
+}
+
+/** In the language of now: a date keeps the one that it was made in. */
+const inWords = (date: Dayjs, pattern: string) => date.locale(dayjs.locale()).format(pattern);
+
+export const periodLabel = ({ startDate, endDate, month, year }: Period, type: Tenure): string =>
+  type === 'week'
+    ? `${inWords(startDate, 'DD MMM YYYY')} - ${inWords(endDate, 'DD MMM YYYY')}`
+    : inWords(dayjs(new Date(year, month - 1, 1)), 'MMMM YYYY');
