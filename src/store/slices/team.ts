@@ -197,7 +197,10 @@ const records = keyedReducer<TeamState>(initial, {
       permittedSites: payload.permittedSites,
       permittedFunctions: payload.permittedFunctions,
     }),
-    RESET_EMP_DETAILS: () => ({ empProfileDetails: {} }),
+    RESET_EMP_DETAILS: (_, { questions }) => ({
+      empProfileDetails: {},
+      questions: { ...questions, empProfileDetails: undefined },
+    }),
     RESET_FILTER_SEARCH: () => ({ searchFilterData: {} }),
     TEAM_DATE_ARRAY: 'datesArray',
   },

@@ -1,8 +1,8 @@
 import { config } from '@/platform/config';
-import { addressOf, load, type Outcome, type Load } from '@/services/requests';
+import { addressOf, dropAnswers, load, type Load, type Outcome } from '@/services/requests';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
-import type { AppThunk, RootState } from '@/store';
+import type { AppThunk, RootState, StoreAction } from '@/store';
 import type { TeamState } from '@/store/slices/team';
 import type { FilterTags } from '../types';
 
@@ -32,7 +32,8 @@ export const kindsOf = (name: Named<ActionType>, data?: ActionType) => ({
   error: actionTypes[`${name}_ERROR` as keyof typeof actionTypes] as ActionType,
 });
 
-export type TeamRecord = keyof Omit<TeamState, 'loading' | 'error' | 'questions'>;
+/** What a load fills: a field of the slice, or the counts beside the options of the filter sheet. */
+export type TeamRecord = keyof Omit<TeamState, 'loading' | 'error' | 'questions'> | 'teamFilterCount';
 
 /** The same text for the same question, in whatever order its parts stand. */
 export const questionText = (question: object = {}) =>
@@ -47,6 +48,14 @@ interface TeamLoad<Result> extends Omit<Load<Result>, 'record' | 'question'> {
 /** Fills a record that several screens show, each for a question of its own. */
 export const ask = <Result>({ question, ...options }: TeamLoad<Result>): AppThunk<Promise<Outcome<Result>>> =>
   load({ ...options, question: questionText(question) });
+
+/** Empties a record, also when an answer for it is on its way: what it then holds answers no question. */
+export const emptyRecord =
+  (record: TeamRecord, action: StoreAction): AppThunk =>
+  (dispatch) => {
+    dropAnswers(record);
+    dispatch({ ...action, about: { record, question: '', state: 'answered' } });
+  };
 
 /** What every load of this service takes. */
 export interface Keyed {

@@ -1,10 +1,10 @@
-import { dropAnswers, send, type Outcome } from '@/services/requests';
+import { send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig } from '@/store/selectors';
 import type { Day } from '@/store/types';
 import type { TeamEmployeeRow } from '../types';
-import { ask, attendance, kindsOf, part, type Keyed, type Paged } from './ask';
+import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
 import { attendanceKeys, fetchRows, joinPage } from './rows';
 
 export type Metrics = Record<string, number | undefined>;
@@ -89,7 +89,9 @@ export const getEmpAttendanceList =
   };
 
 /** Empties the results, also of a search that is on its way. */
-export const resetAttendanceSearch = (): AppThunk => (dispatch) => {
-  dropAnswers('empSearchTavrelList');
-  dispatch({ type: actionTypes.EMP_TAVREL_SEARCH_LIST_DATA, key: 'empSearchAttendanceList', payload: [] });
-};
+export const resetAttendanceSearch = () =>
+  emptyRecord('empSearchTavrelList', {
+    type: actionTypes.EMP_TAVREL_SEARCH_LIST_DATA,
+    key: 'empSearchAttendanceList',
+    payload: [],
+  });

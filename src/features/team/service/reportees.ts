@@ -12,7 +12,7 @@ export interface ReporteesBody {
   empIds: readonly string[];
 }
 
-async function fetchReporteeCounts(orgId: string, body: ReporteesBody) {
+export async function fetchReporteeCounts(orgId: string, body: ReporteesBody) {
   const url = addressOf(config.BASE_EMP_URL)`/org/${orgId}/getReporteesReportee/count`;
   const { data } = await send({ method: 'POST', url, body });
   return readList<ReporteeCount>(data, '_id');

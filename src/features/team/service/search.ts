@@ -1,8 +1,8 @@
-import { dropAnswers, type Outcome } from '@/services/requests';
+import type { Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { TeamEmployeeRow } from '../types';
-import { ask, employees, kindsOf, part, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
+import { ask, employees, emptyRecord, kindsOf, part, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 import type { MembersQuestion } from './members';
 import { employeeKeys, fetchRows, joinPage } from './rows';
@@ -50,8 +50,9 @@ export const getEmployeeSearchList =
   };
 
 /** Empties the results, also of a search that is on its way. */
-export const resetEmployeeSearch = (): AppThunk => (dispatch) => {
-  dropAnswers('empSearchedList');
-  const payload = { formattedData: [], pageNumber: 1 };
-  dispatch({ type: actionTypes.EMP_SEARCH_LIST_DATA, key: 'teamEmpSearchList', payload });
-};
+export const resetEmployeeSearch = () =>
+  emptyRecord('empSearchedList', {
+    type: actionTypes.EMP_SEARCH_LIST_DATA,
+    key: 'teamEmpSearchList',
+    payload: { formattedData: [], pageNumber: 1 },
+  });

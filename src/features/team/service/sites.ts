@@ -1,9 +1,9 @@
 import { getLatLong } from '@/services/geofence';
-import { dropAnswers, readList, send, type Outcome } from '@/services/requests';
+import { readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { ClockTime } from '@/store/types';
-import { ask, attendance, kindsOf, part, type Keyed, type Paged } from './ask';
+import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 
 /** A full page means that more may follow. */
@@ -101,11 +101,12 @@ export const getSiteList =
   };
 
 /** Empties the results, also of a search that is on its way. */
-export const resetSiteSearch = (): AppThunk => (dispatch) => {
-  dropAnswers('searchedSiteList');
-  const payload = { searchedSiteList: [], pageNumber: 1, isMoreSearchedSite: true };
-  dispatch({ type: actionTypes.SEARCH_SITE_LIST_DATA, key: 'searchTeamSite', payload });
-};
+export const resetSiteSearch = () =>
+  emptyRecord('searchedSiteList', {
+    type: actionTypes.SEARCH_SITE_LIST_DATA,
+    key: 'searchTeamSite',
+    payload: { searchedSiteList: [], pageNumber: 1, isMoreSearchedSite: true },
+  });
 
 interface ShiftsQuestion extends Paged {
   siteId: string;

@@ -1,0 +1,114 @@
+import { setKeyTranslate } from '@/languages';
+import { tellChanged } from '@/services/changes';
+import { fetchEmployee } from '@/services/employees';
+import { load, send, statusOf, type Outcome } from '@/services/requests';
+import type { AppThunk, RootState } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectOrgId } from '@/store/selectors';
+import type { Day, EmployeeRecord } from '@/store/types';
+import { explainFailure } from '@/ui/kit/feedback/explainFailure';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { customers, employees, kindsOf, part } from './ask';
+import { reloadDetails, type DetailsQuestion } from './details';
+
+/** Their load kinds also end the load. */
+const saving = kindsOf('UPDATE_EMP_DETAILS', actionTypes.UPDATE_EMP_DETAILS_LOAD);
+const terminating = kindsOf('TERMINATE_EMP', actionTypes.TERMINATE_EMP_LOAD);
+
+interface Change extends DetailsQuestion {
+  kinds: typeof saving;
+  sendIt(state: RootState): Promise<unknown>;
+}
+
+/**
+ * Sends a change of one employee, and reads the details again. That also happens when no answer came, as the change
+ * may have arrived.
+ */
+const change =
+  ({ key = '', kinds, empId, isReporteesCount, sendIt }: Change): AppThunk<Promise<Outcome<unknown>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      load<unknown>({
+        key,
+        kinds,
+        record: `${kinds.load} ${empId}`,
+        toPayload: () => false,
+        async ask() {
+          if (!empId) throw new Error('No employee is named');
+          try {
+            await sendIt(getState());
+          } catch (error) {
+            if (statusOf(error) === undefined) void dispatch(reloadDetails({ empId, isReporteesCount }));
+            throw error;
+          }
+          await dispatch(reloadDetails({ empId, isReporteesCount }));
+        },
+      }),
+    );
+
+export interface EmployeeUpdate extends DetailsQuestion {
+  updatedPayload: Partial<EmployeeRecord>;
+  /** For the notice of a failed save: the screen has closed by then. */
+  name?: string;
+}
+
+/** Saves an employee's own whole record with the changed fields. */
+export const updateEmployeeDetails =
+  ({ key = 'updateEmpDetails', updatedPayload, name = '', ...of }: EmployeeUpdate): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      change({
+        ...of,
+        key,
+        kinds: saving,
+        async sendIt(state) {
+          const held = state.team.empAllDetails;
+          const record = held.uuid === of.empId ? held : await fetchEmployee(selectOrgId(state) ?? '', of.empId);
+          await send({
+            method: 'PUT',
+            url: employees(state) + part`/employee/${of.empId}`,
+            body: { ...record, ...updatedPayload },
+            hasClient: true,
+          });
+        },
+      }),
+    );
+    if ('error' in outcome) {
+      showAlertMessage(name, Object.values(explainFailure(outcome.error, setKeyTranslate)).join(' '));
+    } else tellChanged('team');
+    return outcome;
+  };
+
+export interface TerminationPayload {
+  clientIds: [];
+  entityList: [string];
+  /** The default site's id, or "". */
+  location: string;
+  terminationDate: Day;
+  terminationReason: string;
+  terminationType: string;
+}
+
+export interface EmployeeTermination extends DetailsQuestion {
+  payload: TerminationPayload;
+  onCompletion?: (isTerminated: boolean) => void;
+}
+
+export const getEmployeeTerminated =
+  (termination: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch) => {
+    const { key = 'employeeTermination', payload, onCompletion, ...of } = termination;
+    const outcome = await dispatch(
+      change({
+        ...of,
+        key,
+        kinds: terminating,
+        sendIt: (state) =>
+          send({ method: 'PUT', url: `${customers(state)}/employee/terminate`, body: payload, hasClient: true }),
+      }),
+    );
+    const isTerminated = 'answer' in outcome;
+    if (isTerminated) tellChanged('team', 'separations');
+    onCompletion?.(isTerminated);
+    return outcome;
+  };

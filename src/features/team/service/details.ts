@@ -1,0 +1,75 @@
+import { fetchEmployee, fetchTags } from '@/services/employees';
+import type { Outcome } from '@/services/requests';
+import { fetchFaceRegistration } from '@/services/user';
+import type { AppThunk, RootState } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectOrgId } from '@/store/selectors';
+import type { EmployeeRecord } from '@/store/types';
+import { getEmpFormattedDetails } from '../formatters/employees';
+import type { EmpProfileDetails } from '../types';
+import { ask, kindsOf, questionText, type Keyed } from './ask';
+import { fetchReporteeCounts } from './reportees';
+
+interface Details {
+  formattedData: EmpProfileDetails;
+  actualData: EmployeeRecord;
+}
+
+/** The tags of the record; nothing when they can't be read, as without them a save would take them away. */
+async function findTags({ tags = [] }: EmployeeRecord) {
+  return tags.length > 0 ? fetchTags(tags).catch(() => undefined) : {};
+}
+
+async function countReportees(state: RootState, empId: string): Promise<number | undefined> {
+  try {
+    return (await fetchReporteeCounts(selectOrgId(state) ?? '', { empIds: [empId] }))[0]?.count ?? 0;
+  } catch {
+    return state.team.reporteesCountObj[empId];
+  }
+}
+
+async function fetchDetails(state: RootState, empId: string, isReporteesCount: boolean): Promise<Details> {
+  const orgId = selectOrgId(state) ?? '';
+  const actualData = await fetchEmployee(orgId, empId);
+  const tags = await findTags(actualData);
+  const face = await fetchFaceRegistration(orgId, actualData.uuid);
+  const formattedData = getEmpFormattedDetails(actualData, face, tags ?? {});
+  if (!tags) formattedData.areTagsUnknown = true;
+  if (isReporteesCount) formattedData.reporteesCount = await countReportees(state, empId);
+  return { formattedData, actualData };
+}
+
+export interface DetailsQuestion extends Keyed {
+  empId: string;
+  isReporteesCount?: boolean;
+}
+
+/** Everything about one employee: as the profile shows it, and the record that a change is sent back with. */
+export const getEmployeeDetails =
+  ({ key = 'teamEmpDetail', empId, isReporteesCount = false }: DetailsQuestion): AppThunk<Promise<Outcome<Details>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      ask({
+        key,
+        kinds: kindsOf('EMP_DETAILS'),
+        record: 'empProfileDetails',
+        question: { empId },
+        ask: () => fetchDetails(getState(), empId, isReporteesCount),
+      }),
+    );
+
+/**
+ * Reads the details again after a change, unless another employee's have been asked for meanwhile. The record from
+ * before the change is never sent back, even when the new one can't be had.
+ */
+export const reloadDetails =
+  (of: Omit<DetailsQuestion, 'key'>): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const { questions, empAllDetails, empProfileDetails } = getState().team;
+    if (empAllDetails.uuid === of.empId) {
+      const payload = { formattedData: empProfileDetails, actualData: {} };
+      dispatch({ type: actionTypes.EMP_DETAILS_DATA, payload });
+    }
+    const open = questions.empProfileDetails?.question;
+    if (!open || open === questionText({ empId: of.empId })) await dispatch(getEmployeeDetails(of));
+  };

@@ -1,0 +1,66 @@
+import { config } from '@/platform/config';
+import { tellChanged } from '@/services/changes';
+import { createEvent } from '@/services/events';
+import { forgetEmpFaceRegImage } from '@/services/pictures';
+import { send, type Outcome } from '@/services/requests';
+import { fetchFaceRegistration, getUserData } from '@/services/user';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectOrgId } from '@/store/selectors';
+import { ask, attendance, kindsOf, part, type Keyed } from './ask';
+import { reloadDetails, type DetailsQuestion } from './details';
+
+export interface FaceUpload extends DetailsQuestion {
+  /** One part "file". */
+  formData: FormData;
+  /** It is the signed-in person's own face. */
+  isCallUserData?: boolean;
+  canViewMyTeam?: boolean;
+}
+
+/** Registers a face. The slice then holds the time, as an answer to `{ empId }`. */
+export const registerEmployeeFace =
+  (upload: FaceUpload): AppThunk<Promise<Outcome<string>>> =>
+  async (dispatch, getState) => {
+    const { key = 'registerFace', formData, empId, isCallUserData = false, canViewMyTeam = true, isReporteesCount } = upload;
+    const path = isCallUserData ? '/face-registration-self' : part`/emp/${empId}/face-registration`;
+    const outcome = await dispatch(
+      ask({
+        key,
+        kinds: { ...kindsOf('REGISTER_EMP_FACE'), data: actionTypes.REGISTER_EMP_FACE_SUCCESS },
+        record: 'faceRegisteredSuccess',
+        question: { empId },
+        async ask() {
+          if (!empId) throw new Error('No employee is named');
+          await send({ method: 'POST', url: attendance(getState()) + path, body: formData, hasClient: true });
+          createEvent('ZV_teams_face_register_success', { employeeId: empId });
+          const face = await fetchFaceRegistration(selectOrgId(getState()) ?? '', empId);
+          if (face?.faceUrl) forgetEmpFaceRegImage(face.faceUrl); // the new picture can have the old one's path
+          if (canViewMyTeam) await dispatch(reloadDetails({ empId, isReporteesCount }));
+          if (isCallUserData) await dispatch(getUserData({ key: 'registerFace' }));
+          return new Date().toISOString();
+        },
+      }),
+    );
+    if ('error' in outcome) createEvent('ZV_teams_face_register_failure', { employeeId: empId });
+    else tellChanged('team');
+    return outcome;
+  };
+
+/** Asks an employee by SMS to register. The slice then says so, as an answer to `{ phoneNumber }`. */
+export const sendFaceRegSms = ({
+  key = 'sendSms',
+  phoneNumber,
+}: Keyed & { phoneNumber: string }): AppThunk<Promise<Outcome<boolean>>> =>
+  ask({
+    key,
+    kinds: kindsOf('FACE_REG_SMS_ALTER'),
+    record: 'isSmsSent',
+    question: { phoneNumber },
+    async ask() {
+      if (!phoneNumber) throw new Error('No number is known');
+      const url = `${config.BASE_TAVREL_URL}/trigger-face-registration-sms`;
+      await send({ method: 'POST', url, body: { phoneNumber }, hasClient: true });
+      return true;
+    },
+  });

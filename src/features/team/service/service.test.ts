@@ -1,0 +1,140 @@
+import { AxiosError } from 'axios';
+import { http } from '@/session';
+import { store, type AppThunk } from '@/store';
+import { getEmployeeTerminated, updateEmployeeDetails, type TerminationPayload } from './changes';
+import { getEmployeeDetails } from './details';
+import { registerEmployeeFace } from './faces';
+import { getEmpAttendanceList, getEmpTavrelMetrics } from './figures';
+import { getEmployeeCount, getEmployeeList, getPendingFaceRegList } from './members';
+import { getEmployeeSearchList } from './search';
+import { getSiteList } from './sites';
+import { getSiteRoleFilter, getTagSearch } from './tags';
+
+jest.mock('@/platform/files', () => ({}));
+jest.mock('@/services/geofence', () => ({ getLatLong: async () => ({ latitude: 12.97, longitude: 77.59 }) }));
+const mockNotice = jest.fn();
+jest.mock('@/ui/kit/overlays/showAlertMessage', () => ({ showAlertMessage: (...said: string[]) => mockNotice(...said) }));
+
+const send = jest.spyOn(http, 'request');
+const team = () => store.getState().team;
+const asked = () => send.mock.calls.map(([{ url = '' }]) => url.replace(/^https?:\/\/[^/]+/, ''));
+const network = new AxiosError('Network Error', 'ERR_NETWORK');
+
+/** Answers by a piece of the address; what isn't named has no network. */
+const answer = (answers: Record<string, unknown>) =>
+  send.mockImplementation(async ({ url = '', method }) => {
+    const found = Object.keys(answers).find((piece) => `${method} ${url}`.includes(piece));
+    if (!found) throw network;
+    return { data: answers[found] };
+  });
+
+const configure = (isHierarchicalViewEnabled: boolean) =>
+  store.dispatch({ type: 'ORG_CONFIG_DATA', payload: { isHierarchicalViewEnabled } });
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch({ type: 'LOGOUT' });
+  store.dispatch({ type: 'USER_DATA', payload: { orgId: 'org', user: { empId: 'ravi', userId: 'u' } } });
+  configure(true);
+  send.mockReset();
+  mockNotice.mockReset();
+});
+
+const filterTags = { role: ['guard', 'cleaner'], site: ['north'] };
+
+it.each<[AppThunk<Promise<unknown>>, string]>([
+  [
+    getEmployeeCount({ filterTags, reprteeId: 'tara' }),
+    '/emp/org/org/employees?isActive=true&function=guard%2Ccleaner&location=north&isCount=true&isFendraApp=true&reportsTo=tara',
+  ],
+  [
+    getEmployeeList({ pageSize: 4 }),
+    '/emp/org/org/employees?isActive=true&pageNumber=1&pageSize=4&allDetails=true&isFendraApp=true&reportsTo=ravi',
+  ],
+  [
+    getPendingFaceRegList({ filterTags, pageNumber: 2, isLoadMore: true }),
+    '/emp/org/org/employees?faceRegistration=PENDING&isActive=true&function=guard%2Ccleaner&location=north&pageNumber=2&pageSize=10&allDetails=true&isFendraApp=true&reportsTo=ravi',
+  ],
+  [
+    getEmployeeSearchList({ searchedText: 'R&D 1', isFacePending: true }),
+    '/emp/org/org/employee/search?isActive=true&faceRegistration=PENDING&pageNumber=1&key=R%26D%201&decryptContact=true&category=profile&allDetails=true&roleName=true&reportsTo=ravi',
+  ],
+  [
+    getSiteList({ searchedText: 'R&D' }),
+    '/tavrel/org/org/employee-site-list?latitude=12.97&longitude=77.59&pageNumber=1&searchText=R%26D',
+  ],
+  [
+    getEmpAttendanceList({ date: '2026-03-05', updatedPayload: { siteId: 'north', status: ['PRESENT'] } }),
+    '/tavrel/org/org/metrics/employee-list?date=2026-03-05&pageNumber=1&pageSize=10',
+  ],
+  [
+    getSiteRoleFilter({ location: ['north', 'south'] }),
+    '/cust/org/org/app-tags?type=site&product=Tavrel&locations=north%2Csouth',
+  ],
+  [
+    getTagSearch({ type: 'role', searchedText: 'night guard' }),
+    '/cust/org/org/tags/search?key=night%20guard&category=functional&isFendraApp=true',
+  ],
+])('asks by the address that the service knows: %#', async (question, address) => {
+  answer({});
+  await store.dispatch(question);
+  expect(asked()[0]).toBe(address);
+});
+
+it('asks for the figures of today and of other days in their own ways', async () => {
+  answer({ '/metrics': { noShow: 2 }, '/logs/stats': { ABSENT: 1 } });
+  const shift = { siteId: 'north', siteName: 'North Gate', isSite: false, shiftId: 'day' };
+  await store.dispatch(getEmpTavrelMetrics({ ...shift, date: '2026-03-05', isToday: true }));
+  expect(team().empTavrelMetrics).toEqual({ noShow: 2 });
+  await store.dispatch(getEmpTavrelMetrics({ ...shift, date: '2026-03-04', isToday: false }));
+  expect(send.mock.calls.map(([{ data }]) => data)).toEqual([
+    { siteId: 'north', shiftId: 'day' },
+    expect.objectContaining({ locations: ['north'], siteNames: ['North Gate'], isSupervisor: 'true', shiftIds: ['day'] }),
+  ]);
+});
+
+it("adds a page to the manager's own list, with faces and reportees", async () => {
+  answer({
+    'pageNumber=1': [{ uuid: 'asha', orgId: 'org' }],
+    'pageNumber=2': [{ uuid: 'tara', orgId: 'org' }],
+    'emp/asha/face-registration': { faceUrl: 'faces/asha.jpg' },
+    'getReporteesReportee/count': [{ _id: 'tara', count: 2 }],
+  });
+  await store.dispatch(getEmployeeList());
+  await store.dispatch(getEmployeeList({ key: 'empListLoadMore', pageNumber: 2, isLoadMore: true }));
+  expect(team().employeeList).toMatchObject([{ empId: 'asha', empFace: 'faces/asha.jpg' }, { empId: 'tara' }]);
+  expect(team().empListPageNumber).toBe(2);
+  expect(team().reporteesCountObj).toEqual({ tara: 2 });
+});
+
+describe('a save', () => {
+  const save = () =>
+    store.dispatch(updateEmployeeDetails({ empId: 'asha', name: 'asha rao', updatedPayload: { tags: ['south'] } }));
+  const sent = () => send.mock.calls.find(([{ method }]) => method === 'PUT')?.[0].data;
+  const records = { 'employee/asha': { uuid: 'asha', prmId: '7', tags: [] }, 'employee/neha': { uuid: 'neha' } };
+
+  it("sends the employee's own whole record, read first when another's is held", async () => {
+    answer(records);
+    await store.dispatch(getEmployeeDetails({ empId: 'neha' }));
+    await save();
+    expect(sent()).toEqual({ uuid: 'asha', prmId: '7', tags: ['south'] });
+    expect(team().empAllDetails.uuid).toBe('neha');
+  });
+
+  it('sends nothing when the record can not be read, and says whose save has failed', async () => {
+    answer({});
+    await save();
+    expect(sent()).toBeUndefined();
+    expect(mockNotice).toHaveBeenCalledWith('asha rao', expect.stringContaining('internet'));
+    expect(team().loading.updateEmpDetails).toBe(false);
+  });
+});
+
+it('sends nothing about an employee whom nobody has named', async () => {
+  answer({});
+  const onCompletion = jest.fn();
+  await store.dispatch(getEmployeeTerminated({ empId: '', payload: {} as TerminationPayload, onCompletion }));
+  await store.dispatch(registerEmployeeFace({ empId: '', formData: new FormData() }));
+  expect(onCompletion).toHaveBeenCalledWith(false);
+  expect(send).not.toHaveBeenCalled();
+});

@@ -1,0 +1,40 @@
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/store';
+import type { TeamState } from '@/store/slices/team';
+import type { LoadFailure, Loads } from '@/ui/kit/page/loads';
+import { questionText, type TeamRecord } from '../service/ask';
+
+export interface Answer<Value> {
+  /** Missing until the question is answered; what it brought last stays while it is asked again, and when that fails. */
+  value?: Value;
+  isLoading: boolean;
+  failure: LoadFailure;
+}
+
+type Held = Exclude<TeamRecord, 'teamFilterCount'>;
+
+/**
+ * A record of the slice as far as it answers this question: screens of one kind open on top of each other, and each
+ * sees only what it has asked for itself.
+ */
+export function useAnswer<Name extends Held>(record: Name, question?: object): Answer<TeamState[Name]> {
+  const text = questionText(question);
+  return useAppSelector(({ team }) => {
+    const asked = team.questions[record];
+    const isNewest = asked?.question === text;
+    const value = asked?.held === text ? team[record] : undefined;
+    const failure = isNewest && asked.state === 'failed' ? (asked.failure as LoadFailure) : false;
+    return { value, failure, isLoading: isNewest ? asked.state === 'asked' : value === undefined };
+  }, shallowEqual);
+}
+
+/** The answers that a page needs, for the kit's `PageBody` and `PagedList`. */
+export function loadsOf(...answers: Answer<unknown>[]): Loads {
+  const failure = answers.map((answer) => answer.failure).find(Boolean) ?? false;
+  const isThere = answers.every(({ value }) => value !== undefined);
+  return {
+    isLoading: answers.some(({ isLoading }) => isLoading),
+    error: !isThere && failure,
+    refreshError: isThere && failure,
+  };
+}
