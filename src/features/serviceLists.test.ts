@@ -4,6 +4,7 @@ import { store } from '@/store';
 import { getSiteDetails, getTodayTomorrowLogs } from './attendance/dashboardActions';
 import { daysAroundToday, getEmpRosterData, getLogsInfo } from './attendance/marking/dayRequests';
 import { getSiteListData } from './attendance/marking/siteRequests';
+import { getLeaveQuota } from './leaves';
 import { getNotificationList } from './notifications/service';
 
 jest.mock('@/platform/files', () => ({ files: {} }));
@@ -19,6 +20,7 @@ const shift = { _id: 'day' };
 const site = { siteId: 'gate', shifts: [shift] };
 const roster = { [days.startDate]: { gate: [{ shiftId: 'day' }] } };
 const logs = { siteId: 'gate', logs: [{ loginTime: '2027-01-01 03:15:00' }], reports: [] };
+const leaveType = { uuid: 'annual', leaveName: 'annual leaves', logs: [{ uuid: 'leave', startDate: '2027-01-04' }] };
 const notification = { _id: 'one' };
 const organisation = { name: 'Orchid', brandColor: 'red' };
 const products = { name: 'APP_PRODUCT_LIST', value: { LEAVES: {} } };
@@ -32,6 +34,8 @@ const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>
   ['the roster', roster, (list) => list, () => getEmpRosterData({ ...days, sites: [], orgId: 'o', empId: 'e' })],
   ['logs', logs, (list) => list, () => getLogsInfo(days)],
   ['logs of the dashboard', logs, (list) => list, () => after(store.dispatch(getTodayTomorrowLogs()), () => dashboard().logs)],
+  ['leave types', leaveType, (leaves) => ({ leaves }), () => after(store.dispatch(getLeaveQuota()), () => store.getState().leaves.leaveData['']?.leaves)],
+  ['applications of a leave type', leaveType.logs[0], (logs) => ({ leaves: [{ ...leaveType, logs }] }), () => after(store.dispatch(getLeaveQuota()), () => store.getState().leaves.leaveData['']?.leaves[0].logs)],
   ['notifications', notification, (docs) => ({ docs }), async () => (await getNotificationList('o', 1)).docs],
   ['organisations', organisation, (list) => list, () => after(store.dispatch(getOrgInfo('org', 'o')), () => user().orgName), 'Orchid'],
   ['products', products, (list) => list, () => after(store.dispatch(getProductConfig()), () => user().productList), products.value],

@@ -1,1 +1,6 @@
-export { getLeaveMgmtConfig } from './service';
+/** The home page loads this at the start: no screens, and nothing that only they need. */
+export { checkHolidayAccessLevelPermission, checkLeaveAccessLevelPermission, type AccessLevel } from './accessLevels';
+export { renderTranslationTypeLeave } from './leaveNames';
+export { getLeaveMgmtConfig } from './service/management';
+export { getOptionalLeavesCount, getPendingLeaveCount } from './service/pendingCounts';
+export { getLeaveQuota } from './service/quota';

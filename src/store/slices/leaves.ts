@@ -1,19 +1,16 @@
 import type { StoreAction } from '../action';
-import { failed, noFlags, type KeyedFlags } from '../keyedFlags';
+import { noFlags, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
 import type { FeatureRecord, Site } from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
 export interface LeavesState extends KeyedFlags {
-  /** The leave cycle, the leaves by type with their applications, and the comp-offs. */
-  leaveData: FeatureRecord;
-  showToast: boolean;
-  appliedLeaveSuccess: boolean;
+  /** By employee, one's own under "": the leave cycle, the leaves by type with their applications, and the comp-offs. */
+  leaveData: Record<string, FeatureRecord | undefined>;
   isLeaveMgmtEnabled: boolean;
   /** The sites of the team member for whom a leave is applied. */
   empSiteArray: Site[];
   totalPendingLeaveCount: number;
-  totalApprovedRejectedLeaveCount: number;
   totalPendingHolidayCount: number;
   pendingLeaveApprovalList: FeatureRecord[];
   leaveListPageNumber: number;
@@ -26,12 +23,9 @@ export interface LeavesState extends KeyedFlags {
 const initial: LeavesState = {
   ...noFlags,
   leaveData: {},
-  showToast: false,
-  appliedLeaveSuccess: false,
   isLeaveMgmtEnabled: false,
   empSiteArray: [],
   totalPendingLeaveCount: 0,
-  totalApprovedRejectedLeaveCount: 0,
   totalPendingHolidayCount: 0,
   pendingLeaveApprovalList: [],
   leaveListPageNumber: 0,
@@ -56,15 +50,12 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     'EMP_SITE_LIST_LOAD',
   ],
   data: {
-    LEAVE_DATA: 'leaveData',
+    LEAVE_DATA: ({ payload: { empId, quota } }, { leaveData }) => ({ leaveData: { ...leaveData, [empId]: quota } }),
     LEAVE_CONFIG: ({ payload }) => ({ isLeaveMgmtEnabled: payload?.isLeaveMgmtEnabled === true }),
-    LEAVE_APPLY_DATA: () => ({ appliedLeaveSuccess: true }),
-    LEAVE_CANCEL_DATA: () => ({ showToast: true }),
-    PENDING_LEAVE_COUNT_DATA: ({ payload }) => ({
-      totalPendingLeaveCount: payload.pendingCount,
-      totalApprovedRejectedLeaveCount: payload.approvedRejectCount,
-    }),
-    PENDING_HOLIDAY_COUNT_DATA: ({ payload }) => ({ totalPendingHolidayCount: payload.pendingCount }),
+    LEAVE_APPLY_DATA: () => ({}),
+    LEAVE_CANCEL_DATA: () => ({}),
+    PENDING_LEAVE_COUNT_DATA: 'totalPendingLeaveCount',
+    PENDING_HOLIDAY_COUNT_DATA: 'totalPendingHolidayCount',
     PENDING_LEAVE_DATA: ({ payload }) => ({
       pendingLeaveApprovalList: payload.list,
       leaveListPageNumber: payload.pageNumber,
@@ -81,6 +72,7 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     EMP_SITE_LIST_DATA: 'empSiteArray',
   },
   error: [
+    'LEAVE_ERROR',
     'LEAVE_CONFIG_ERR',
     'PENDING_LEAVE_COUNT_ERROR',
     'PENDING_LEAVE_ERROR',
@@ -91,8 +83,6 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     'EMP_SITE_LIST_ERROR',
   ],
   other: {
-    LEAVE_ERROR: (action, state) => ({ ...failed(state, action), appliedLeaveSuccess: false }),
-    LEAVE_SHOW_TOAST: 'showToast',
     FILTER_LEAVE_SEARCH_LIST_DATA: takeFound,
     RESET_LEAVE_FILTER_SEARCH: () => ({ leaveSearchFilterList: {} }),
   },

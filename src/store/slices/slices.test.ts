@@ -71,23 +71,6 @@ const cases: [string, StoreAction[], Expected][] = [
     { logs: { isApproveRejectSuccess: false, loading: { approveRejectLogs: true } } },
   ],
   [
-    'reloading the balance keeps the success of an application',
-    [
-      { type: 'LEAVE_APPLY_DATA', key: 'applyLeave' },
-      { type: 'LEAVE_LOAD', key: 'leaves' },
-      { type: 'LEAVE_DATA', key: 'leaves', payload: { startDate: '2026-07-05' } },
-    ],
-    { leaves: { appliedLeaveSuccess: true, leaveData: { startDate: '2026-07-05' } } },
-  ],
-  [
-    'clearing its error clears the success too',
-    [
-      { type: 'LEAVE_APPLY_DATA', key: 'applyLeave' },
-      { type: 'LEAVE_ERROR', key: 'applyLeave', payload: false },
-    ],
-    { leaves: { appliedLeaveSuccess: false, error: { applyLeave: false } } },
-  ],
-  [
     'filter counts and options come in either order',
     [
       { type: 'FILTER_COUNT_DATA', key: 'teamFilterCount', payload: { site: 3, role: 2 } },

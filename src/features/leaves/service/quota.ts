@@ -1,0 +1,38 @@
+import { config } from '@/platform/config';
+import { addressOf, readList, request, type Outcome } from '@/services/requests';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '../types';
+
+const readLogs = ({ logs }: { logs?: unknown }) => readList<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
+
+function readQuota({ startDate, endDate, leaves, compOff }: LeaveQuota): LeaveQuota {
+  const types = readList<LeaveTypeQuota>(leaves, 'uuid', 'leaveName');
+  const hasCompOff = Object.keys(compOff ?? {}).length > 0;
+  return {
+    startDate,
+    endDate,
+    leaves: types.map((type) => ({ ...type, logs: readLogs(type) })),
+    compOff: hasCompOff ? { ...(compOff as CompOffQuota), logs: readLogs(compOff!) } : undefined,
+  };
+}
+
+/** Balances of several employees can be on their way: each has its own flags. */
+export const keyFor = (key: string, empId: string) => (empId ? `${key} ${empId}` : key);
+
+interface QuotaQuestion {
+  /** A team member; the signed-in person when empty. */
+  empId?: string;
+  key?: 'leaves' | 'refreshLogs';
+}
+
+export const getLeaveQuota = ({ empId = '', key = 'leaves' }: QuotaQuestion = {}): AppThunk<Promise<Outcome<LeaveQuota>>> =>
+  request<LeaveQuota>({
+    transaction: 'Leave quota',
+    key: keyFor(key, empId),
+    kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_DATA, error: actionTypes.LEAVE_ERROR },
+    url: `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && addressOf('')`?empId=${empId}`}`,
+    hasClient: true,
+    record: keyFor('leaveData', empId),
+    toPayload: (answer) => ({ empId, quota: readQuota(answer) }),
+  });
