@@ -30,3 +30,24 @@ test('tags are found by id, each once', async () => {
   ]);
   expect((await asha.get('/cust/tag?tagId=')).body).toEqual([]);
 });
+
+test('every count of a team equals its list, and follows a face and a termination', async () => {
+  const ravi = await signIn(sandbox.url, 'emp-ravi');
+  const list = async (query: string, body: object = {}) => {
+    const path = `/emp/org/org-demo/employees?${query}&reportsTo=emp-ravi`;
+    const { body: found } = await ravi.post(`${path}&pageSize=50`, body);
+    expect((await ravi.post(`${path}&isCount=true`, body)).body).toEqual({ count: found.length });
+    return found.map(({ uuid }: { uuid: string }) => uuid) as string[];
+  };
+  expect(await list('isActive=true')).toHaveLength(13);
+  expect(await list('isActive=true&function=role-cleaner&location=site-south')).toEqual(['emp-neha']);
+  expect(await list('faceRegistration=PENDING')).toEqual(['emp-neha', 'emp-m7', 'emp-m8']);
+  const { body: found } = await ravi.get('/emp/org/org-demo/employee/search?key=ASHA&reportsTo=emp-ravi');
+  expect(found).toMatchObject([{ uuid: 'emp-asha', defaultRole: 'Guard' }]);
+
+  const terminate = { entityList: ['emp-m7'], terminationDate: '2027-01-01', terminationReason: 'x', terminationType: 'ABSCONDED' };
+  const url = `${sandbox.url}/cust/org/org-demo/employee/terminate`;
+  expect((await send(url, { method: 'PUT', token: ravi.token, body: terminate })).status).toBe(200);
+  expect(await list('faceRegistration=PENDING')).toEqual(['emp-neha', 'emp-m8']);
+  expect(await list('x', { termsSieve: { terminatedBy: ['user-ravi'] } })).toEqual(['emp-lata', 'emp-m7']);
+});

@@ -1,4 +1,5 @@
 import { Refusal } from '../http/reply';
+import { moreMembers } from '../organisation/people';
 import { resetWorld, type World } from '../world';
 import type { Fault } from './faults';
 import type { PushText } from './pushStream';
@@ -43,6 +44,19 @@ export function createControl(world: World) {
     /** Changes some of what the organisation has switched on. */
     setOrgConfig: (changes: Partial<Switches['orgConfig']>) => {
       world.switches.orgConfig = { ...world.switches.orgConfig, ...changes };
+    },
+    setMissingRights: (rights: string[]) => {
+      world.switches.missingRights = rights;
+    },
+    /** More guards for Ravi's team, to page and scroll through. */
+    addMembers: (count: number) => {
+      const members = moreMembers(count, world.organisation.seededOn);
+      world.organisation.employees.push(...members);
+      for (const { uuid } of members) world.organisation.faces.set(uuid, 'drawn');
+    },
+    /** More sites and roles to choose from. */
+    setMoreTags: (count: number) => {
+      world.switches.moreTags = count;
     },
     setRemoteConfig: (values: Record<string, unknown>) => {
       world.switches.remoteConfig = values;

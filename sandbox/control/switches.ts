@@ -39,10 +39,16 @@ export interface Switches {
   /** Refuses the next markings, so many times. */
   markingRefusal?: { type: RefusalType; times: number };
   remoteConfig: Record<string, unknown>;
+  /** Rights such as "EMP_PROFILE:EDIT" that nobody has. */
+  missingRights: string[];
+  /** So many sites and as many roles come on top, as tags alone. */
+  moreTags: number;
 }
 
 export const startSwitches = (): Switches => ({
   orgConfig,
   isAttendanceOff: false,
+  missingRights: [],
+  moreTags: 0,
   remoteConfig: { tavrel_employee_app_mandatory_version: 0 },
 });

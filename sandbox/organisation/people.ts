@@ -128,6 +128,13 @@ function toEmployee(key: string, person: Person, today: Day): Employee {
   };
 }
 
+/** Guards of Ravi's without a history, for a team that fills many pages. */
+export const moreMembers = (count: number, today: Day): Employee[] =>
+  Array.from({ length: count }, (_, index) => {
+    const person = { ...member(`X${index + 1}`, `E${1001 + index}`, 'emp-ravi'), purpose: '' };
+    return toEmployee(`x${index + 1}`, person, today);
+  });
+
 export const seedEmployees = (today: Day): Employee[] =>
   Object.entries(people).map(([key, person]) => ({
     ...toEmployee(key, person, today),

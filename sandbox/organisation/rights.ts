@@ -45,7 +45,9 @@ const byPerson: Record<string, string[]> = {
   'emp-imran': ['UPSKILL_APP:ENABLE', 'ESS_HOMEPAGE:ORG-LAYOUT'],
 };
 
-export const permissionsOf = ({ uuid, defaultRole }: Employee) =>
+export const permissionsOf = ({ uuid, defaultRole }: Employee, missing: string[] = []) =>
   Object.fromEntries(
-    [...everyone, ...(byRole[defaultRole] ?? []), ...(byPerson[uuid] ?? [])].map((right) => [right, { [orgId]: true }]),
+    [...everyone, ...(byRole[defaultRole] ?? []), ...(byPerson[uuid] ?? [])]
+      .filter((right) => !missing.includes(right))
+      .map((right) => [right, { [orgId]: true }]),
   );

@@ -1,5 +1,5 @@
 import { Refusal } from '../http/reply';
-import { timeOn, type Day } from './days';
+import { addDays, dayOf, timeOn, type Day } from './days';
 import type { Employee } from './types';
 
 /** Minutes since midnight; an end at or before the start lies on the next day. */
@@ -108,6 +108,10 @@ export const shiftTimes = (shift: Shift, day: Day) => {
   const end = shift.end > shift.start ? shift.end : shift.end + 24 * 60;
   return { start: timeOn(day, 0, shift.start), end: timeOn(day, 0, end) };
 };
+
+/** Whether a shift that began today or yesterday is under way. */
+export const isRunning = (shift: Shift, now: number) =>
+  [0, -1].map((daysBack) => shiftTimes(shift, addDays(dayOf(now), daysBack))).some(({ start, end }) => start <= now && now < end);
 
 export function clockTime(minutes: number) {
   const hour = Math.floor(minutes / 60) % 24;

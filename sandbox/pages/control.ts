@@ -38,6 +38,9 @@ const bodies = {
   push: (fields) => fields,
   setTokenLife: ({ seconds }) => Number(seconds),
   setAttendanceOff: ({ attendance }) => attendance === 'off',
+  setMissingRights: ({ rights }) => rights.split(/[ ,]+/).filter(Boolean),
+  addMembers: ({ count }) => Number(count),
+  setMoreTags: ({ count }) => Number(count),
   setOrgConfig: ({ name, value }) => ({ [name]: value in { 1: 1, 2: 2 } ? { level: Number(value) } : value === 'on' }),
 };
 const said = document.getElementById('said');
@@ -97,6 +100,12 @@ ${section(
   'Corrections',
   form('setOrgConfig', choice('name', 'The organisation has', flags) + choice('value', 'Value', ['on', 'off']), 'Set'),
   form('setOrgConfig', choice('name', 'Approval levels', ['regularisation', 'empRegularisation']) + choice('value', 'Value', ['1', '2']), 'Set'),
+)}
+${section(
+  'Team',
+  form('addMembers', field('count', "More members of Ravi's team", 'type="number" value="100"'), 'Add'),
+  form('setMoreTags', field('count', 'More sites and roles', 'type="number" value="20"'), 'Set'),
+  form('setMissingRights', field('rights', 'Rights that nobody has', 'placeholder="EMP_PROFILE:EDIT"'), 'Set'),
 )}
 ${section(
   'Push message',

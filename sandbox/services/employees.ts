@@ -3,6 +3,7 @@ import { pathOf, type Service } from '../http/router';
 import { employeeOf, teamOf } from '../organisation';
 import { dateRecord, dayOf } from '../organisation/days';
 import type { Employee } from '../organisation/types';
+import { teamListRoutes } from './teamLists';
 
 const resignationDays = ['resignationInitiatedOn', 'requestedLastWorkingDate', 'approvedLastWorkingDate'] as const;
 
@@ -40,7 +41,9 @@ export const employees: Service = {
   routes: {
     'GET /employee/emp-info': (_call, _world, me) => singleRecord(me),
 
-    // Takes the place of an id, so every longer name stands above.
+    // "search" stands where a single record has its id, so it comes first.
+    ...teamListRoutes,
+
     'GET /org/{orgId}/employee/{empId}': ({ params }, { organisation }) =>
       singleRecord(employeeOf(organisation, params.empId)),
 

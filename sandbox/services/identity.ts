@@ -8,7 +8,7 @@ export const identity: Service = {
   at: pathOf('USER_INFO_ENDPOINT'),
   access: 'bearer',
   routes: {
-    'GET /info': (_call, { organisation }, me) => ({
+    'GET /info': (_call, { organisation, switches }, me) => ({
       user: {
         userId: me.userId,
         empId: me.uuid,
@@ -22,7 +22,7 @@ export const identity: Service = {
         defaultLocation: me.defaultLocation,
         language: organisation.languages.get(me.uuid),
       },
-      permissions: permissionsOf(me),
+      permissions: permissionsOf(me, switches.missingRights),
       policies: {},
     }),
 

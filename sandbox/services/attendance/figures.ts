@@ -3,7 +3,7 @@ import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
 import { isFoundBy } from '../../organisation';
 import { peopleWith, type Figure } from '../../organisation/figures';
-import { clockTime, permittedRoles, permittedSites, roleOf, siteOf } from '../../organisation/sites';
+import { clockTime, isRunning, permittedRoles, permittedSites, roleOf, siteOf } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
 import type { World } from '../../world';
 import { dayAsked } from '../asked';
@@ -33,14 +33,14 @@ export const figureRoutes: Record<string, Answer> = {
     };
   },
 
-  'GET /org/{orgId}/site/{siteId}/shift': (call) =>
-    call.page(siteOf(call.params.siteId).shifts).map(({ id, siteId, name, start, end }) => ({
-      _id: id,
-      siteId,
-      shiftName: name,
-      startTime: clockTime(start),
-      endTime: clockTime(end),
-      isActiveShift: true,
+  'GET /org/{orgId}/site/{siteId}/shift': (call, { clock }) =>
+    call.page(siteOf(call.params.siteId).shifts).map((shift) => ({
+      _id: shift.id,
+      siteId: shift.siteId,
+      shiftName: shift.name,
+      startTime: clockTime(shift.start),
+      endTime: clockTime(shift.end),
+      isActiveShift: isRunning(shift, clock.now()),
     })),
 
   'POST /org/{orgId}/metrics': (call, world, me) => {
