@@ -7,6 +7,7 @@ import { Calendars } from './groups/Calendars';
 import { Downloads } from './groups/Downloads';
 import { Feedback } from './groups/Feedback';
 import { Fields } from './groups/Fields';
+import { Filters } from './groups/Filters';
 import { Headers } from './groups/Headers';
 import { Lists } from './groups/Lists';
 import { Loaders } from './groups/Loaders';
@@ -22,6 +23,7 @@ const groups = {
   Tabs: TabSamples,
   Buttons,
   Fields,
+  Filters,
   Calendars,
   Months,
   Lists,

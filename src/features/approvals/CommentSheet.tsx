@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { Button } from '@/ui/kit/buttons/Button';
+import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
+import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
+import { Refusal } from '@/ui/kit/page/Refusal';
+import { texts } from '@/ui/kit/page/texts';
+import { useSending, type Send } from '@/ui/kit/page/useSending';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+
+interface CommentSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Sends the refusal with what was typed. When that fails, the reason shows and the comment stays. */
+  onReject: (comment: string) => ReturnType<Send>;
+}
+
+const height = 0.38;
+
+/** Asks for the reason of a refusal. Its owner closes it when the refusal has arrived. */
+export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
+  const translate = useTranslate();
+  const window = useWindowDimensions();
+  const keyboard = useKeyboardHeight();
+  return (
+    <BottomSlider
+      isOpen={isOpen}
+      isPotrait
+      onClose={onClose}
+      outerPress={onClose}
+      label={translate('fendra_app.team_page.leave_approval.add_comment')}
+      sliderStyles={{ height: 'auto', minHeight: window.height * height, marginBottom: keyboard }}
+    >
+      <CommentForm onClose={onClose} onReject={onReject} />
+    </BottomSlider>
+  );
+}
+
+function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
+  const translate = useTranslate();
+  const [comment, setComment] = useState('');
+  const { isSending, failure, send } = useSending(() => onReject(comment));
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    // Android opens the keyboard only once the sheet stands.
+    const timer = setTimeout(() => field.current?.focus(), 50);
+    return () => clearTimeout(timer);
+  }, []);
+  const title = translate('fendra_app.team_page.leave_approval.reject_request');
+  return (
+    <View style={styles.form}>
+      <Image source={icons.rectangleBar} style={styles.bar} resizeMode="contain" />
+      <SheetTitle title={translate('fendra_app.team_page.leave_approval.add_comment')} onClose={onClose} />
+      <View>
+        <Text style={texts.small}>{translate('fendra_app.team_page.leave_approval.reason')}</Text>
+        <TextInput
+          ref={field}
+          autoFocus
+          multiline
+          numberOfLines={2}
+          maxLength={60}
+          accessibilityLabel={translate('fendra_app.team_page.leave_approval.reason')}
+          value={comment}
+          onChangeText={setComment}
+          style={styles.field}
+        />
+      </View>
+      <Refusal failure={failure} />
+      <Button
+        title={title}
+        disabled={!comment}
+        loading={isSending}
+        loadingMessage={title}
+        loaderIcon={icons.buttonLoader}
+        onPress={send}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1, gap: size[16], paddingHorizontal: size[8], paddingBottom: size[8] },
+  bar: { alignSelf: 'center', width: size[48], height: size[4] },
+  field: {
+    height: size[64],
+    marginTop: size[4],
+    padding: size[12],
+    borderWidth: 1,
+    borderColor: colors.textBorderColor,
+    borderRadius: size[8],
+    color: colors.navyBlue,
+    ...font.interReg,
+    fontSize: size[14],
+    textAlignVertical: 'top',
+  },
+});

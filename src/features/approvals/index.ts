@@ -1,0 +1,11 @@
+/** What the approvals of leaves and of optional holidays share. The filter's frame is in `src/ui/kit/filters`. */
+export { CommentSheet } from './CommentSheet';
+export { Face } from './Face';
+export { FilterChips } from './FilterChips';
+export { tellLocked } from './lockedRequest';
+export { NoRequests } from './NoRequests';
+export { RequestCard } from './RequestCard';
+export { isLastPage, joinPage, nextPageOf } from './requestPages';
+export { RequestSheet } from './RequestSheet';
+export { RequestTabs } from './RequestTabs';
+export type { Applicant, Decision, RequestStatus } from './types';

@@ -1,0 +1,27 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { icons } from '@/ui/pictures';
+import { size } from '@/ui/theme';
+import { SmallPressable } from '../buttons/SmallPressable';
+import { texts } from '../page/texts';
+
+/** Names a sheet, and closes it. */
+export function SheetTitle({ title, onClose }: { title: string; onClose: () => void }) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      <Text accessibilityRole="header" style={[texts.title, styles.title]}>
+        {title}
+      </Text>
+      <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
+        <Image source={icons.close} style={styles.cross} />
+      </SmallPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
+  title: { flex: 1 },
+  cross: { width: size[24], height: size[24] },
+});
