@@ -1,9 +1,17 @@
 import { Refusal } from '../http/reply';
+import { moreLeaves } from '../organisation/leaves';
 import { moreMembers } from '../organisation/people';
 import { resetWorld, type World } from '../world';
 import type { Fault } from './faults';
 import type { PushText } from './pushStream';
 import { refusals, type RefusalType, type Switches } from './switches';
+
+function addMembers(count: number, { organisation }: World) {
+  const members = moreMembers(count, organisation.seededOn);
+  organisation.employees.push(...members);
+  for (const { uuid } of members) organisation.faces.set(uuid, 'drawn');
+  return members;
+}
 
 /**
  * The switches of the sandbox, for tests in the same process. Each is also reached as
@@ -49,10 +57,11 @@ export function createControl(world: World) {
       world.switches.missingRights = rights;
     },
     /** More guards for Ravi's team, to page and scroll through. */
-    addMembers: (count: number) => {
-      const members = moreMembers(count, world.organisation.seededOn);
-      world.organisation.employees.push(...members);
-      for (const { uuid } of members) world.organisation.faces.set(uuid, 'drawn');
+    addMembers: (count: number) => void addMembers(count, world),
+    /** More guards for Ravi's team who each ask for a leave, from half as many sites. */
+    addLeaveRequests: (count: number) => {
+      const { organisation } = world;
+      organisation.leaves.push(...moreLeaves(addMembers(count, world), organisation.seededOn));
     },
     /** More sites and roles to choose from. */
     setMoreTags: (count: number) => {

@@ -1,4 +1,6 @@
-import { addDays, timeOn, type Day } from './days';
+import { addDays, daysBetween, timeOn, type Day } from './days';
+import { sites } from './sites';
+import type { Employee } from './types';
 
 export interface LeaveType {
   id: string;
@@ -38,7 +40,15 @@ export interface Leave {
   appliedOn: number;
   decidedOn?: number;
   createdBy: string;
-  file?: { fileUrl: string; fileName: string };
+  file?: LeaveFile;
+}
+
+/** A document as it was sent; one of the demo's own has no bytes and is drawn. */
+export interface LeaveFile {
+  fileUrl: string;
+  fileName: string;
+  type?: string;
+  bytes?: Buffer;
 }
 
 type Seed = [uuid: string, typeId: string, first: number, last: number, status: Leave['status'], more?: Partial<Leave>];
@@ -52,7 +62,7 @@ const seeds: Seed[] = [
   ['leave-imran-1', 'comp-off', 5, 5, 'PENDING', { compOffIds: ['co-imran-1'] }],
   [
     'leave-neha-1', 'lt-sick', 4, 4, 'PENDING',
-    { count: 0.5, slot: 'FIRST_HALF', reason: 'Dentist', file: { fileUrl: 'leaves/leave-neha-1.jpg', fileName: 'appointment.jpg' } },
+    { count: 0.5, slot: 'FIRST_HALF', reason: 'Dentist', file: { fileUrl: 'leaves/leave-neha-1', fileName: 'appointment.pdf' } },
   ],
   ['leave-priya-1', 'lt-annual', 3, 3, 'PENDING', { reason: 'Moving house' }],
   ['leave-m5-1', 'lt-casual', 0, 0, 'APPROVED', { reason: 'At home' }],
@@ -79,6 +89,28 @@ export const seedLeaves = (today: Day, siteOf: (empId: string) => string): Leave
       ...more,
     };
   });
+
+/** One waiting request for each of these people, two from every site: more sites than the demo has. */
+export const moreLeaves = (people: Employee[], today: Day): Leave[] =>
+  people.map(({ uuid, userId }, index) => ({
+    uuid: `leave-${uuid.slice(4)}-1`,
+    empId: uuid,
+    typeId: 'lt-annual',
+    startDate: addDays(today, 5 + (index % 20)),
+    endDate: addDays(today, 6 + (index % 20)),
+    count: 2,
+    status: 'PENDING',
+    reason: 'Family visit',
+    siteId: `site-${1 + Math.floor(index / 2)}`,
+    appliedOn: timeOn(addDays(today, -1 - Math.floor(index / 8)), 10),
+    createdBy: userId,
+  }));
+
+export const siteNameOf = ({ siteId }: Leave) =>
+  sites.find(({ id }) => id === siteId)?.name ?? siteId.replace('site-', 'Site ');
+
+/** After a month nothing can be approved any more. */
+export const isLocked = ({ startDate, status }: Leave, today: Day) => status === 'PENDING' && daysBetween(startDate, today) > 30;
 
 export const leaveTypeOf = ({ typeId }: Leave) => leaveTypes.find(({ id }) => id === typeId) ?? compOff;
 

@@ -40,6 +40,7 @@ const bodies = {
   setAttendanceOff: ({ attendance }) => attendance === 'off',
   setMissingRights: ({ rights }) => rights.split(/[ ,]+/).filter(Boolean),
   addMembers: ({ count }) => Number(count),
+  addLeaveRequests: ({ count }) => Number(count),
   setMoreTags: ({ count }) => Number(count),
   setOrgConfig: ({ name, value }) => ({ [name]: value in { 1: 1, 2: 2 } ? { level: Number(value) } : value === 'on' }),
 };
@@ -104,6 +105,7 @@ ${section(
 ${section(
   'Team',
   form('addMembers', field('count', "More members of Ravi's team", 'type="number" value="100"'), 'Add'),
+  form('addLeaveRequests', field('count', 'More members who each ask for a leave', 'type="number" value="50"'), 'Add'),
   form('setMoreTags', field('count', 'More sites and roles', 'type="number" value="20"'), 'Set'),
   form('setMissingRights', field('rights', 'Rights that nobody has', 'placeholder="EMP_PROFILE:EDIT"'), 'Set'),
 )}

@@ -3,6 +3,7 @@ import { employeeOf, type Organisation } from '../organisation';
 import { dateRecord, dayOf, weekday } from '../organisation/days';
 import { holidays, optionalDays, type HolidayRequest } from '../organisation/holidays';
 import { facePicture } from './attendance/faces';
+import { signedFileAddress } from './signedFiles';
 
 const applicationStatus = { PENDING: 'APPLIED', APPROVED: 'AVAILED', REJECTED: 'REJECTED' } as const;
 
@@ -40,6 +41,8 @@ function holidayConfig({ holidayRequests }: Organisation, empId: string, year: s
 }
 
 const platformRoutes: Record<string, Answer> = {
+  'POST /pre-signed-url': (call) => ({ preSignedUrl: signedFileAddress(call, call.json<{ filePath: string }>().filePath) }),
+
   'GET /org/{orgId}/emp/{empId}/holiday-config-emp': ({ params, query }, { organisation, clock }) =>
     holidayConfig(
       organisation,

@@ -1,5 +1,5 @@
 import type { Call } from '../http/call';
-import { Reply } from '../http/reply';
+import { Refusal, Reply } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { orgName } from '../organisation/ids';
 import { pdfPage } from '../pages/pdf';
@@ -10,6 +10,9 @@ const folder = `${pathOf('REACT_APP_CLOUND_FRONT_URL')}/signed`;
 export const signedAddress = ({ headers }: Call, name: string) =>
   `http://${headers.host}${folder}/${encodeURIComponent(name)}.pdf?signature=demo`;
 
+/** The same for a file that somebody has sent, by the path under which it is kept. */
+export const signedFileAddress = ({ headers }: Call, path: string) => `http://${headers.host}${folder}/${path}?signature=demo`;
+
 /** A page with its own name, whatever the document. */
 export const signedFiles: Service = {
   at: folder,
@@ -17,5 +20,12 @@ export const signedFiles: Service = {
   routes: {
     'GET /{name}.pdf': ({ params }) =>
       new Reply(200, pdfPage([orgName, params.name]), { 'Content-Type': 'application/pdf' }),
+
+    'GET /{path*}': ({ params }, { organisation }) => {
+      const file = organisation.leaves.find((leave) => leave.file?.fileUrl === params.path)?.file;
+      if (!file) throw new Refusal(404, 'There is no such file');
+      const { bytes = pdfPage([orgName, file.fileName]), type = 'application/pdf' } = file;
+      return new Reply(200, bytes, { 'Content-Type': type });
+    },
   },
 };
