@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StatusScreenParams } from '@/features/attendance';
+import type { EmpProfileDetails, SeparatingEmployee, SiteOrShift } from '@/features/team';
 import type { Day, FeatureRecord } from '@/store/types';
 
 /** A route that opens without parameters too, as after a reload. */
@@ -50,30 +51,22 @@ declare global {
       HolidaysApproval: undefined;
       // team
       CompleteFaceRegistration: { empId: string; isRegisterOthersFace?: boolean; isReporteesCount?: boolean };
-      EditSiteOrRole: { isEditSite: boolean; isReporteesCount?: boolean; empProfileDetails: FeatureRecord };
-      EmployeeProfile: { empId: string; token?: string; hasReportees?: boolean; showReportee?: boolean };
-      MyTeamListing: Optional<{
-        isFacePending: boolean;
-        token: string;
-        location: string;
-        roleFunction: string;
-        reportingManagerData: FeatureRecord;
-        isLevelOne: boolean;
-      }>;
+      EditSiteOrRole: { isEditSite: boolean; isReporteesCount?: boolean; empProfileDetails: EmpProfileDetails };
+      EmployeeProfile: { empId: string; hasReportees?: boolean; showReportee?: boolean };
+      MyTeamListing: Optional<{ isFacePending: boolean; reportingManagerData: EmpProfileDetails; isLevelOne: boolean }>;
       SiteListing: undefined;
-      SiteShiftMetricsListing: { siteShiftDetails: FeatureRecord; isSite: boolean; dateSelected?: Day; token?: string };
+      SiteShiftMetricsListing: { siteShiftDetails: SiteOrShift; isSite: boolean; dateSelected?: Day };
       TeamAttendance: {
         status: string;
-        siteShiftDetails: FeatureRecord;
+        siteShiftDetails: SiteOrShift;
         isSite: boolean;
         isToday: boolean;
         selectedDate: Day;
-        token?: string;
       };
       TerminateEmployee: {
         isReporteesCount?: boolean;
-        empDetails?: FeatureRecord;
-        terminatedEmpDetails?: FeatureRecord;
+        empDetails?: EmpProfileDetails;
+        terminatedEmpDetails?: SeparatingEmployee;
       };
       // payroll, tax and insurance
       Payroll: undefined;

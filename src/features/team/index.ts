@@ -4,4 +4,4 @@ export {
   getSeparationRequestList,
   type SeparationCounts,
 } from './service/separations';
-export type { SeparatingEmployee, TagRecord } from './types';
+export type { EmpProfileDetails, SeparatingEmployee, SiteOrShift, TagRecord } from './types';

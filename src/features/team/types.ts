@@ -1,4 +1,4 @@
-import type { Contact, EmployeeRecord, Tag } from '@/store/types';
+import type { ClockTime, Contact, EmployeeRecord, Tag } from '@/store/types';
 
 /** A site or a role, "" for whatever the service left out. */
 export type TagRecord = Record<keyof Tag, string>;
@@ -54,6 +54,12 @@ export interface EmpProfileDetails {
   reporteesCount?: number;
 }
 
+/** What a list of members is filtered by. */
+export interface TeamFilterSelection {
+  site: TagRecord[];
+  role: TagRecord[];
+}
+
 /** Ids of the sites and roles to which a list is narrowed. */
 export interface FilterTags {
   site?: readonly string[];
@@ -64,4 +70,24 @@ export interface FilterTags {
 export interface SeparatingEmployee extends Omit<EmployeeRecord, 'resignationStatus'> {
   resignationStatus: string;
   defaultRoleName: string;
+}
+
+export interface TeamSite {
+  siteId: string;
+  siteName: string;
+  totalShift?: number;
+}
+
+export interface TeamShift {
+  _id: string;
+  siteId: string;
+  shiftName: string;
+  startTime?: ClockTime;
+  endTime?: ClockTime;
+  isActiveShift?: boolean;
+}
+
+/** What the page of figures is opened with: a site, or a shift with the name of its site. */
+export interface SiteOrShift extends TeamSite, Partial<TeamShift> {
+  siteId: string;
 }

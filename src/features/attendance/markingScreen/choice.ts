@@ -3,7 +3,7 @@ import { dayjs } from '@/services/dates';
 import { shiftIdOf, type SiteRole } from '@/store/types';
 import { getSelectedRole, getSelectedShift, getSelectedSite } from '../marking/selection';
 import type { ChosenForCapture, OfferedShift, OfferedSite, SelectionLists } from '../marking/types';
-import { noPosition } from './troubles';
+import { noPosition } from '@/ui/kit/feedback/noPosition';
 import { cooldown } from './useCooldown';
 
 /** What is chosen, or records that say why nothing is. */

@@ -1,5 +1,6 @@
 import { useTranslate, type TranslationKey } from '@/languages';
 import type { LocationFailure } from '@/platform/location';
+import { noPosition } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 import { unknownShifts } from '../marking/selection';
 import { shapes } from '../shared/shapes';
@@ -12,21 +13,6 @@ interface Words {
   title: string;
   advice: string;
 }
-
-export const noPosition = {
-  denied: {
-    title: 'Location access is denied',
-    advice: 'Your site is found by the location of this device. Allow this app to use it, then try again.',
-  },
-  unavailable: {
-    title: 'Your location can’t be found',
-    advice: 'Switch on the location of this device, then try again.',
-  },
-  timeout: {
-    title: 'Your location is taking too long',
-    advice: 'Step outside or to a window, then try again.',
-  },
-};
 
 const noLists: Record<'offline' | 'noAnswer', Record<'title' | 'advice', TranslationKey>> = {
   offline: {

@@ -2,27 +2,12 @@ import { getLatLong } from '@/services/geofence';
 import { readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { ClockTime } from '@/store/types';
+import type { TeamShift, TeamSite } from '../types';
 import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 
 /** A full page means that more may follow. */
 const pageSize = 10;
-
-export interface TeamSite {
-  siteId: string;
-  siteName: string;
-  totalShift?: number;
-}
-
-export interface TeamShift {
-  _id: string;
-  siteId: string;
-  shiftName: string;
-  startTime?: ClockTime;
-  endTime?: ClockTime;
-  isActiveShift?: boolean;
-}
 
 /** The sites are those of the supervisor, sorted by the way to them. */
 async function nearHere(state: RootState): Promise<string> {

@@ -31,11 +31,13 @@ export async function getFilterCount(orgId: string, kind: TagKind, ids: readonly
   return readList<{ count?: number }>(data)[0]?.count ?? 0;
 }
 
-interface FilterQuestion extends Keyed {
+export interface PermittedTags {
   /** Ids of the sites and roles that the supervisor may see; every one when there are none. */
   location?: readonly string[];
   roleFunction?: readonly string[];
 }
+
+type FilterQuestion = Keyed & PermittedTags;
 
 export interface TagLists {
   siteList: TagRecord[];
@@ -51,6 +53,7 @@ export const getSiteRoleFilter =
         key,
         kinds: kindsOf('FILTER_LIST'),
         record: 'teamFilter',
+        question: { location, roleFunction },
         async ask() {
           const orgId = selectOrgId(getState()) ?? '';
           const lists = [getFilterList(orgId, 'site', location), getFilterList(orgId, 'role', roleFunction)];

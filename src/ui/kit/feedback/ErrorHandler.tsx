@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { explainFailure, networkError } from './explainFailure';
+import { explainFailure, isKnownCause, networkError } from './explainFailure';
 import { RetryText } from './RetryText';
 
 interface ErrorHandlerProps {
@@ -17,8 +17,9 @@ interface ErrorHandlerProps {
 /** Tells what went wrong, on the whole screen. The kit's index gives this name to `Error`, which tells of no data. */
 export function ErrorHandler({ error, getError, message, onRefresh }: ErrorHandlerProps) {
   const translate = useTranslate();
-  const isOffline = (getError ? getError() : error) === networkError;
-  const { title, advice } = explainFailure(isOffline ? networkError : message, translate);
+  const cause = getError ? getError() : error;
+  const isOffline = cause === networkError;
+  const { title, advice } = explainFailure(isKnownCause(cause) ? cause : message, translate);
   return (
     <View style={styles.page}>
       <Image source={isOffline ? icons.noNetwork : icons.generalError} style={styles.picture} resizeMode="contain" />

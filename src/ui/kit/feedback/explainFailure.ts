@@ -1,5 +1,7 @@
 import type { Translate } from '@/languages';
+import { LocationError } from '@/platform/location/types';
 import { failureMessage } from '@/services/requests';
+import { noPosition } from './noPosition';
 
 /** The message of a request that got no answer. */
 export const networkError = 'Network Error';
@@ -12,14 +14,30 @@ function reasonOf(failure: unknown): string | undefined {
   return messageFields.map((field) => failureMessage(failure, field)).find((words) => words !== failure.message);
 }
 
+interface Explanation {
+  title: string;
+  advice: string;
+}
+
+/** By the message that a failed load keeps. */
+const positions = new Map<unknown, Explanation>(
+  Object.entries(noPosition).map(([reason, words]) => [new LocationError(reason as keyof typeof noPosition).message, words]),
+);
+
+/** The causes that the app knows by their message. What else a failed load keeps may be for developers. */
+export const isKnownCause = (message: unknown) => message === networkError || positions.has(message);
+
 /** What to tell a person of a failure: its reason where one is known, and the way out. */
-export function explainFailure(failure: unknown, translate: Translate): { title: string; advice: string } {
-  if (failure === networkError || (failure as Error | undefined)?.message === networkError) {
+export function explainFailure(failure: unknown, translate: Translate): Explanation {
+  const message = typeof failure === 'string' ? failure : (failure as Error | undefined)?.message;
+  if (message === networkError) {
     return {
       title: translate('fendra_app.issue_internet.no_internet_connection'),
       advice: translate('fendra_app.issue_internet.check_connection'),
     };
   }
+  const position = positions.get(message);
+  if (position) return position;
   const reason = reasonOf(failure);
   if (reason) return { title: reason, advice: '' };
   return {

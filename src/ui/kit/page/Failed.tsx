@@ -4,7 +4,7 @@ import { useTranslate } from '@/languages';
 import { DeviceContext } from '@/session';
 import { colors, size } from '@/ui/theme';
 import { ErrorHandler } from '../feedback/ErrorHandler';
-import { explainFailure, networkError } from '../feedback/explainFailure';
+import { explainFailure, isKnownCause } from '../feedback/explainFailure';
 import { RetryText } from '../feedback/RetryText';
 import type { LoadFailure } from './loads';
 import { texts } from './texts';
@@ -32,7 +32,7 @@ export function FailedRow({ error, onRetry }: FailedProps) {
   return (
     <View style={styles.row}>
       <Text role="alert" numberOfLines={2} style={[texts.detail, styles.text]}>
-        {explainFailure(error === networkError && error, translate).title}
+        {explainFailure(isKnownCause(error) && error, translate).title}
       </Text>
       <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={onRetry} />
     </View>

@@ -1,0 +1,197 @@
+import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { Image, StatusBar, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
+import { Layer } from '@/ui/kit/overlays/Layer';
+import { Empty } from '@/ui/kit/page/Empty';
+import type { FurtherPages } from '@/ui/kit/page/loads';
+import { PagedList } from '@/ui/kit/page/PagedList';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { Separator } from './Separator';
+import { loadsOf, type Answer } from './useAnswer';
+import { usePause } from './usePause';
+
+interface SearchSliderProps<Row> extends FurtherPages {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Runs once typing pauses, with the trimmed text. */
+  handleOnSearch: (text: string) => void;
+  /** Asks again after a failure. */
+  onLoad: () => void;
+  /** Missing while nothing is searched for. */
+  results?: Answer<readonly Row[]>;
+  idOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** The rows are sites, else team members. */
+  isSiteSearch?: boolean;
+  /** The cross has emptied the field. */
+  onResetSearch?: () => void;
+  /** Whose people are searched. */
+  reportingManagerName?: string;
+  /** Stands under the field, with what the search is narrowed by. */
+  filters?: ReactElement;
+  hasFilters?: boolean;
+}
+
+/** A page over the page, to find a site or a team member. */
+export const SearchSlider = <Row,>(props: SearchSliderProps<Row>) =>
+  props.isOpen ? (
+    <Layer onBack={props.onClose}>
+      <SearchPage {...props} />
+    </Layer>
+  ) : null;
+
+function SearchPage<Row>({
+  onClose,
+  handleOnSearch,
+  onLoad,
+  results,
+  idOf,
+  renderRow,
+  isSiteSearch = false,
+  onResetSearch,
+  reportingManagerName = '',
+  filters,
+  hasFilters = false,
+  ...pages
+}: SearchSliderProps<Row>) {
+  const translate = useTranslate();
+  const [searchText, setSearchText] = useState('');
+  const { isWaiting, runSoon, drop } = usePause((text) => handleOnSearch(text.trim()));
+  const nothingFound = (
+    <Empty
+      picture={hasFilters ? icons.emptyDataTeams : icons.searchEmpty}
+      text={translate('fendra_app.team_page.my_team_listing.no_data_found')}
+    />
+  );
+  return (
+    <View style={styles.page}>
+      <SearchField
+        label={translate(
+          isSiteSearch
+            ? 'fendra_app.team_page.my_team_listing.search_site_name'
+            : 'fendra_app.team_page.my_team_listing.search_employee_name',
+        )}
+        text={searchText}
+        onBack={onClose}
+        onChange={(text) => {
+          setSearchText(text);
+          runSoon(text);
+        }}
+        onClear={() => {
+          drop();
+          setSearchText('');
+          onResetSearch?.();
+        }}
+      />
+      {!!reportingManagerName && (
+        <Text numberOfLines={1} style={[texts.detail, styles.manager]}>
+          {translate('fendra_app.team_page.my_team_listing.searching_in')}{' '}
+          <Text style={styles.managerName}>‘{reportingManagerName}’</Text>
+        </Text>
+      )}
+      {filters}
+      <PagedList
+        {...pages}
+        {...(results ? loadsOf(results) : { isLoading: false })}
+        {...(isWaiting && { isLoading: true })}
+        onLoad={onLoad}
+        rows={results?.value ?? []}
+        idOf={idOf}
+        renderItem={({ item }) => renderRow(item)}
+        ItemSeparatorComponent={Separator}
+        placeholder={
+          <LoaderCard
+            loaderType={isSiteSearch ? 'SITE' : 'EMPLOYEE'}
+            loaderArray={Array.from({ length: isSiteSearch ? 9 : 8 })}
+            isSiteComponent
+            containerStyle={styles.loader}
+          />
+        }
+        empty={searchText ? nothingFound : undefined}
+      />
+    </View>
+  );
+}
+
+interface SearchFieldProps {
+  /** For a screen reader: the field stands alone. */
+  label: string;
+  text: string;
+  onChange: (text: string) => void;
+  onClear: () => void;
+  onBack: () => void;
+}
+
+function SearchField({ label, text, onChange, onClear, onBack }: SearchFieldProps) {
+  const translate = useTranslate();
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    // Android shows the keyboard only for a field that takes the focus once its window is there.
+    const focusing = setTimeout(() => {
+      field.current?.blur();
+      field.current?.focus();
+    }, 50);
+    return () => clearTimeout(focusing);
+  }, []);
+  return (
+    <View style={styles.header}>
+      <SmallPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('fendra_app.login_status.back')}
+        onPress={onBack}
+      >
+        <Image source={icons.backArrowIcon} style={styles.picture} />
+      </SmallPressable>
+      <TextInput
+        ref={field}
+        autoFocus
+        role="searchbox"
+        inputMode="search"
+        accessibilityLabel={label}
+        value={text}
+        onChangeText={onChange}
+        style={styles.field}
+      />
+      {text !== '' && (
+        <SmallPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('fendra_app.team_page.regularisation_approvals.clear_all')}
+          onPress={onClear}
+        >
+          <Image source={icons.crossRoundGrey} style={styles.picture} />
+        </SmallPressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: StatusBar.currentHeight ?? 0, backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[12],
+    minHeight: size[64],
+    paddingHorizontal: size[16],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderColor,
+  },
+  picture: { width: size[24], height: size[24] },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: size[12],
+    color: colors.navyBlue,
+    ...font.interMed,
+    fontSize: size[16],
+    outlineStyle: 'solid', // the browser's own style ignores the width
+    outlineWidth: 0,
+  },
+  manager: { paddingHorizontal: size[16], paddingTop: size[12] },
+  managerName: { textTransform: 'capitalize' },
+  loader: { paddingHorizontal: size[16] },
+});

@@ -1,0 +1,27 @@
+import type { TagKind } from '../service/tags';
+import type { TagRecord, TeamFilterSelection } from '../types';
+
+export const noFilters: TeamFilterSelection = { site: [], role: [] };
+
+export const countFilters = ({ site, role }: TeamFilterSelection) => site.length + role.length;
+
+export const kindOf = ({ type }: TagRecord): TagKind => (type === 'site' ? 'site' : 'role');
+
+const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid);
+
+export const isChosen = (selection: TeamFilterSelection, tag: TagRecord) =>
+  selection[kindOf(tag)].some(({ uuid }) => uuid === tag.uuid);
+
+/** Ticks a tag, or takes its tick away. */
+export function toggle(selection: TeamFilterSelection, tag: TagRecord): TeamFilterSelection {
+  const kind = kindOf(tag);
+  const others = selection[kind].filter(({ uuid }) => uuid !== tag.uuid);
+  return { ...selection, [kind]: isChosen(selection, tag) ? others : [...others, tag] };
+}
+
+/** Whether both hold the same tags, in whatever order. */
+export const isSameSelection = (one: TeamFilterSelection, other: TeamFilterSelection) =>
+  (['site', 'role'] as const).every((kind) => idsOf(one[kind]).sort().join() === idsOf(other[kind]).sort().join());
+
+/** The ids that a question for members carries. */
+export const tagIds = ({ site, role }: TeamFilterSelection) => ({ site: idsOf(site), role: idsOf(role) });
