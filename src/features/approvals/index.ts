@@ -1,7 +1,7 @@
 /** What the approvals of leaves and of optional holidays share. The filter's frame is in `src/ui/kit/filters`. */
 export { CommentSheet } from './CommentSheet';
 export { Face } from './Face';
-export { FilterChips } from './FilterChips';
+export { FilterChips } from '@/ui/kit/filters/FilterChips';
 export { tellLocked } from './lockedRequest';
 export { NoRequests } from './NoRequests';
 export { RequestCard } from './RequestCard';

@@ -1,11 +1,10 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { FilterChips } from '@/ui/kit/filters/FilterChips';
 import { texts } from '@/ui/kit/page/texts';
-import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import type { TagKind } from '../service/tags';
 import type { TeamFilterSelection } from '../types';
 import { countFilters } from './filterSelection';
@@ -25,7 +24,6 @@ const labels: Record<TagKind, TranslationKey> = {
   role: 'fendra_app.team_page.my_team_listing.roles',
 };
 
-
 /** How many people a list has, and what it's narrowed by. */
 export function Filters(props: FiltersProps) {
   const { teamListFilters, onApplyFilter, onFilterOpenCloseSlider, showOnlyWhenFiltersApplied, totalEmpCount } = props;
@@ -33,62 +31,28 @@ export function Filters(props: FiltersProps) {
   const { isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
   const isFiltered = countFilters(teamListFilters) > 0;
   if (showOnlyWhenFiltersApplied && !isFiltered) return null;
+  const chips = (['site', 'role'] as const)
+    .filter((kind) => teamListFilters[kind].length > 0)
+    .map((key) => ({ key, label: `${translate(labels[key])} (${teamListFilters[key].length})` }));
   return (
     <View style={styles.bar}>
-      <Text style={[texts.label, styles.total]}>
-        {!isFiltered && isHierarchicalViewEnabled && totalEmpCount !== undefined
-          ? `${totalEmpCount} ${translate('fendra_app.team_page.my_team_listing.reportees')}`
-          : ''}
-      </Text>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.team_page.my_team_listing.filter')}
-        onPress={() => onFilterOpenCloseSlider(true)}
-      >
-        <Image source={icons.filterIcon} style={styles.picture} />
-      </SmallPressable>
-      {(['site', 'role'] as const).map(
-        (kind) =>
-          teamListFilters[kind].length > 0 && (
-            <View key={kind} style={styles.chip}>
-              <Text style={styles.chipText}>
-                {translate(labels[kind])} ({teamListFilters[kind].length})
-              </Text>
-              <SmallPressable
-                accessibilityRole="button"
-                accessibilityLabel={`${translate('fendra_app.team_page.regularisation_approvals.clear_all')}, ${translate(labels[kind])}`}
-                onPress={() => onApplyFilter({ ...teamListFilters, [kind]: [] })}
-              >
-                <Image source={icons.crossWhiteFilled} style={styles.cross} />
-              </SmallPressable>
-            </View>
-          ),
+      {!isFiltered && isHierarchicalViewEnabled && totalEmpCount !== undefined && (
+        <Text style={texts.label}>
+          {totalEmpCount} {translate('fendra_app.team_page.my_team_listing.reportees')}
+        </Text>
       )}
+      <View style={styles.chips}>
+        <FilterChips
+          chips={chips}
+          onRemove={(kind) => onApplyFilter({ ...teamListFilters, [kind]: [] })}
+          onOpenFilter={() => onFilterOpenCloseSlider(true)}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: size[12],
-    minHeight: size[48],
-    paddingHorizontal: size[16],
-    paddingVertical: size[8],
-  },
-  total: { flex: 1 },
-  picture: { width: size[24], height: size[24] },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[8],
-    paddingVertical: size[6],
-    paddingHorizontal: size[12],
-    borderRadius: size[16],
-    backgroundColor: colors.navyBlue,
-  },
-  chipText: { color: colors.white, ...font.interMed, fontSize: size[14] },
-  cross: { width: size[16], height: size[16] },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: size[16] },
+  chips: { marginLeft: 'auto' },
 });

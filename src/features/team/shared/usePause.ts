@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 const pause = 500;
 
@@ -10,21 +10,18 @@ export function usePause(run: (text: string) => void) {
   useEffect(() => {
     latest.current = run;
   });
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const drop = () => {
+  const drop = useCallback(() => {
     clearTimeout(timer.current);
     setIsWaiting(false);
-  };
-  return {
-    isWaiting,
-    drop,
-    runSoon(text: string) {
-      clearTimeout(timer.current);
-      setIsWaiting(true);
-      timer.current = setTimeout(() => {
-        setIsWaiting(false);
-        latest.current(text);
-      }, pause);
-    },
-  };
+  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const runSoon = useCallback((text: string) => {
+    clearTimeout(timer.current);
+    setIsWaiting(true);
+    timer.current = setTimeout(() => {
+      setIsWaiting(false);
+      latest.current(text);
+    }, pause);
+  }, []);
+  return { isWaiting, runSoon, drop };
 }

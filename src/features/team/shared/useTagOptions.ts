@@ -9,7 +9,7 @@ import {
   type TagKind,
 } from '../service/tags';
 import type { TagRecord } from '../types';
-import { loadsOf, useAnswer } from './useAnswer';
+import { useAnswer } from './useAnswer';
 import { usePause } from './usePause';
 
 /** With more tags than this the service searches, and the list shows only what it has found. */
@@ -17,50 +17,74 @@ const mostListed = 20;
 
 const matching = (tags: readonly TagRecord[], text: string) => {
   const wanted = text.trim().toLowerCase();
-  return tags.filter(({ name }) => wanted && name.toLowerCase().includes(wanted));
+  return wanted ? tags.filter(({ name }) => name.toLowerCase().includes(wanted)) : [];
 };
 
+interface TagOptions {
+  isOpen: boolean;
+  kind: TagKind;
+  ticked: readonly TagRecord[];
+  permitted: PermittedTags;
+}
+
 /** The sites or roles that the filter sheet offers, and the search among them. */
-export function useTagOptions(kind: TagKind, ticked: readonly TagRecord[], permitted: PermittedTags) {
+export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
   const dispatch = useAppDispatch();
-  const [text, setText] = useState('');
-  const [searchedText, setSearchedText] = useState('');
-  const lists = useAnswer('teamFilter', permitted);
-  const found = useAnswer('searchFilterData', { type: kind, searchedText });
+  const { location, roleFunction } = permitted;
+  const lists = useAnswer('teamFilter', { location, roleFunction });
   const { data = [], count = data.length } = lists.value?.[`${kind}Filter`] ?? {};
   const isTooMany = count > mostListed;
-  const { isWaiting, runSoon, drop } = usePause((typed) => {
+
+  const [text, setText] = useState('');
+  const [searchedText, setSearchedText] = useState('');
+  const found = useAnswer('searchFilterData', { type: kind, searchedText });
+  const search = (typed: string) => {
     setSearchedText(typed);
     void dispatch(getTagSearch({ type: kind, searchedText: typed }));
-  });
-  const { location, roleFunction } = permitted;
+  };
+  const { isWaiting, runSoon, drop } = usePause(search);
+
   const loadLists = useCallback(() => {
     void dispatch(getSiteRoleFilter({ location, roleFunction }));
     void dispatch(getSiteRoleFilterCount({ location, roleFunction }));
   }, [dispatch, location, roleFunction]);
-  useEffect(loadLists, [loadLists]);
-  useEffect(() => () => dispatch(resetTagSearch()), [dispatch]);
+  useEffect(() => {
+    if (isOpen) loadLists();
+  }, [isOpen, loadLists]);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return () => {
+      drop();
+      dispatch(resetTagSearch());
+    };
+  }, [dispatch, isOpen, drop]);
 
   const onSearch = (typed: string) => {
     setText(typed);
-    if (!isTooMany) return;
-    if (typed.trim()) return runSoon(typed.trim());
+    if (isTooMany && typed.trim()) return runSoon(typed.trim());
     drop();
+    if (searchedText) dispatch(resetTagSearch());
     setSearchedText('');
-    dispatch(resetTagSearch());
   };
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setText('');
+    setSearchedText('');
+  }
 
   const results: readonly TagRecord[] = (searchedText && found.value?.[kind]) || [];
-  const isSearching = isTooMany && (isWaiting || (searchedText !== '' && found.isLoading));
-  const hasSearchFailed = isTooMany && searchedText !== '' && Boolean(found.failure);
-  const loads = loadsOf(lists);
+  const searching = isTooMany && searchedText ? found : { isLoading: false, failure: false };
+  const listed = text ? matching(data, text) : data;
+  const offered = results.length > 0 ? results : ticked;
   return {
     text,
     onSearch,
-    isTooMany,
-    tags: isTooMany ? (results.length > 0 ? results : ticked) : text ? matching(data, text) : data,
-    loads: hasSearchFailed
-      ? { ...loadsOf(found), isLoading: isSearching, onLoad: () => onSearch(text) }
-      : { ...loads, isLoading: loads.isLoading || isSearching, onLoad: loadLists },
+    isLoading: lists.isLoading || isWaiting || searching.isLoading,
+    failure: (!lists.value && lists.failure) || searching.failure,
+    onRetry: lists.value ? () => search(searchedText) : loadLists,
+    tags: isTooMany ? offered : listed,
+    /** There are too many to list, and nothing is found or ticked. */
+    needsSearch: isTooMany && offered.length === 0,
   };
 }

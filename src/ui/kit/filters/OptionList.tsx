@@ -15,6 +15,8 @@ interface OptionListProps<Entry extends Option> {
   /** Runs at every change, with the whole text. */
   onSearch: (text: string) => void;
   isLoading?: boolean;
+  /** Of a `LoaderCard`. */
+  loaderType?: string;
   /** Stands above the options. */
   note?: string;
   options: readonly Entry[];
@@ -31,6 +33,7 @@ export function OptionList<Entry extends Option>({
   searchedText,
   onSearch,
   isLoading = false,
+  loaderType,
   note,
   options,
   idOf,
@@ -41,7 +44,7 @@ export function OptionList<Entry extends Option>({
     <View style={styles.frame}>
       <Search placeholder={placeholder} searchedText={searchedText} handleOnSearch={onSearch} />
       {isLoading ? (
-        <LoaderCard loaderArray={placeholders} />
+        <LoaderCard loaderArray={placeholders} loaderType={loaderType} />
       ) : (
         <FlatList
           data={options}

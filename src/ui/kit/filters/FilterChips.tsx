@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { SmallPressable } from '../buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 
