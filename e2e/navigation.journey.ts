@@ -65,10 +65,10 @@ const isEasyToHit = (page: Page, name: string) =>
 journey('small buttons take a press beside them', async ({ page }) => {
   await signIn(page, 'Asha Rao');
   await expect(button(page, 'Help & Support').first()).toBeVisible();
-  expect(await isEasyToHit(page, 'Help & Support')).toBe(true);
+  await expect.poll(() => isEasyToHit(page, 'Help & Support')).toBe(true);
   await page.getByText('Attendance logs').click();
   await expect(button(page, 'Back')).toBeVisible();
-  expect(await isEasyToHit(page, 'Back')).toBe(true);
+  await expect.poll(() => isEasyToHit(page, 'Back')).toBe(true);
 });
 
 const folders = { AppStack: 'home', TeamStack: 'team', ProfileStack: 'profile', HelpAndSupportStack: 'home/help' } as const;

@@ -1,11 +1,16 @@
 import { http } from '@/session';
+import { fetchTags } from '@/services/employees/tags';
 import { getOrgInfo, getPreferredLanguage, getProductConfig } from '@/services/user';
-import { store } from '@/store';
+import { store, type AppThunk, type RootState } from '@/store';
 import { getSiteDetails, getTodayTomorrowLogs } from './attendance/dashboardActions';
 import { daysAroundToday, getEmpRosterData, getLogsInfo } from './attendance/marking/dayRequests';
 import { getSiteListData } from './attendance/marking/siteRequests';
 import { getLeaveQuota } from './leaves';
+import { getEmpLogs } from './logs/service';
 import { getNotificationList } from './notifications/service';
+import { getEmployeeList } from './team/service/members';
+import { getEmployeesReporteeCount } from './team/service/reportees';
+import { getSiteList, getShiftList } from './team/service/sites';
 
 jest.mock('@/platform/files', () => ({ files: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
@@ -13,14 +18,21 @@ jest.mock('@/services/geofence', () => ({ getLatLong: async () => ({ latitude: 1
 
 const send = jest.spyOn(http, 'request');
 const days = daysAroundToday();
-const { user, dashboard } = { user: () => store.getState().user, dashboard: () => store.getState().dashboard };
-const after = async <Shown>(load: unknown, read: () => Shown) => (await load, read());
+
+/** What the store shows after a load. */
+const filled = (load: AppThunk<unknown>, read: (state: RootState) => unknown) => async () => {
+  await store.dispatch(load);
+  return read(store.getState());
+};
 
 const shift = { _id: 'day' };
 const site = { siteId: 'gate', shifts: [shift] };
 const roster = { [days.startDate]: { gate: [{ shiftId: 'day' }] } };
 const logs = { siteId: 'gate', logs: [{ loginTime: '2027-01-01 03:15:00' }], reports: [] };
 const leaveType = { uuid: 'annual', leaveName: 'annual leaves', logs: [{ uuid: 'leave', startDate: '2027-01-04' }] };
+const member = { uuid: 'emp' };
+const count = { _id: 'emp', count: 2 };
+const tag = { uuid: 'role', name: 'Guard' };
 const notification = { _id: 'one' };
 const organisation = { name: 'Orchid', brandColor: 'red' };
 const products = { name: 'APP_PRODUCT_LIST', value: { LEAVES: {} } };
@@ -30,16 +42,22 @@ const language = { value: 'hi_IN', label: 'Hindi' };
 const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>, unknown?][] = [
   ['sites', site, (sites) => ({ sites }), async () => (await getSiteListData())[0].sites],
   ['shifts of a site', shift, (shifts) => ({ sites: [{ ...site, shifts }] }), async () => (await getSiteListData())[0].sites?.[0].shifts],
-  ['sites of the dashboard', site, (sites) => ({ sites }), () => after(store.dispatch(getSiteDetails(days)), () => dashboard().tempSiteShift?.data), [site, site]],
+  ['sites of the dashboard', site, (sites) => ({ sites }), filled(getSiteDetails(days), ({ dashboard }) => dashboard.tempSiteShift?.data), [site, site]],
   ['the roster', roster, (list) => list, () => getEmpRosterData({ ...days, sites: [], orgId: 'o', empId: 'e' })],
   ['logs', logs, (list) => list, () => getLogsInfo(days)],
-  ['logs of the dashboard', logs, (list) => list, () => after(store.dispatch(getTodayTomorrowLogs()), () => dashboard().logs)],
-  ['leave types', leaveType, (leaves) => ({ leaves }), () => after(store.dispatch(getLeaveQuota()), () => store.getState().leaves.leaveData['']?.leaves)],
-  ['applications of a leave type', leaveType.logs[0], (logs) => ({ leaves: [{ ...leaveType, logs }] }), () => after(store.dispatch(getLeaveQuota()), () => store.getState().leaves.leaveData['']?.leaves[0].logs)],
+  ['logs of the dashboard', logs, (list) => list, filled(getTodayTomorrowLogs(), ({ dashboard }) => dashboard.logs)],
+  ['logs of a week', logs, (list) => list, filled(getEmpLogs({ ...days, type: 'week' }), ({ logs }) => logs.logs.week)],
+  ['members of a team', member, (list) => list, filled(getEmployeeList(), ({ team }) => team.employeeList.map(({ empId }) => empId)), ['emp']],
+  ['counts of reportees', count, (list) => list, () => getEmployeesReporteeCount('o', { empIds: [] })],
+  ['sites of a team', site, (list) => ({ list }), filled(getSiteList(), ({ team }) => team.siteList)],
+  ['shifts of a team', shift, (list) => list, filled(getShiftList({ siteId: 'gate' }), ({ team }) => team.shiftList)],
+  ['tags', tag, (list) => list, () => fetchTags(['role']).catch(() => undefined), { role: tag }],
+  ['leave types', leaveType, (leaves) => ({ leaves }), filled(getLeaveQuota(), ({ leaves }) => leaves.leaveData['']?.leaves)],
+  ['applications of a leave type', leaveType.logs[0], (logs) => ({ leaves: [{ ...leaveType, logs }] }), filled(getLeaveQuota(), ({ leaves }) => leaves.leaveData['']?.leaves[0].logs)],
   ['notifications', notification, (docs) => ({ docs }), async () => (await getNotificationList('o', 1)).docs],
-  ['organisations', organisation, (list) => list, () => after(store.dispatch(getOrgInfo('org', 'o')), () => user().orgName), 'Orchid'],
-  ['products', products, (list) => list, () => after(store.dispatch(getProductConfig()), () => user().productList), products.value],
-  ['languages', language, (options) => [{ value: { options } }], () => after(store.dispatch(getPreferredLanguage()), () => user().preferedLanguageList)],
+  ['organisations', organisation, (list) => list, filled(getOrgInfo('org', 'o'), ({ user }) => user.orgName), 'Orchid'],
+  ['products', products, (list) => list, filled(getProductConfig(), ({ user }) => user.productList), products.value],
+  ['languages', language, (options) => [{ value: { options } }], filled(getPreferredLanguage(), ({ user }) => user.preferedLanguageList)],
 ];
 
 beforeEach(() => {

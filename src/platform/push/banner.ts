@@ -14,6 +14,7 @@ export function showBanner(title: string, message: string, onTap: () => void) {
   const banner = document.createElement('button');
   const heading = document.createElement('strong');
   heading.textContent = title;
+  heading.style.font = cssFont('bold', '14px/20px');
   banner.style.cssText = look;
   banner.append(heading, document.createElement('br'), message);
   banner.onclick = () => {

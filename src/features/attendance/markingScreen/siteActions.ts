@@ -3,6 +3,7 @@ import { actionTypes } from '@/store/actionTypes';
 import type { AppThunk, RootState } from '@/store';
 import { hasRight, selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { Site } from '@/store/types';
+import { notePlace } from '../marking/place';
 import { prepareSites } from '../marking/prepareSites';
 import { checkGeofence, updateShiftArrayData, updateSiteSelection } from '../marking/selection';
 import { getSiteListData } from '../marking/siteRequests';
@@ -69,7 +70,8 @@ export const checkChosenSite =
   async (dispatch, getState) => {
     const chosen = selectLists(getState()).siteArray.find(({ isSelected }) => isSelected);
     // The service's word on the site needs no position, but the capture will.
-    const [checked] = await Promise.all([chosen && checkGeofence(chosen), getLatLong()]);
+    const [checked, position] = await Promise.all([chosen && checkGeofence(chosen), getLatLong()]);
+    if (chosen) notePlace(chosen.siteId, position);
     const lists = selectLists(getState());
     const siteArray = lists.siteArray.map((site) =>
       site.siteId === checked?.siteId ? { ...site, errorMessage: checked.errorMessage } : site,
