@@ -1,14 +1,18 @@
 import 'tsx/cjs'; // lets this file read the app's own modules
+import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { updateSettings } from './src/platform/codeUpdates/buildSettings';
 import { linkScheme, manifest, registration } from './src/platform/config/build';
 import { hostsIn } from './src/platform/config/hosts';
 import { readConfig } from './src/platform/config/read';
 import { colors } from './src/ui/theme/colors';
+import { fontPlugin } from './src/ui/theme/fonts/plugin';
 
 const { env } = process;
 const settings = readConfig(env);
 const isSandbox = !env.ENV;
+/** Expo takes it from the project's folder alone. */
+const certificate = env.UPDATES_CERTIFICATE && path.relative(__dirname, path.resolve(__dirname, env.UPDATES_CERTIFICATE));
 const picture = (name: string) => `./src/assets/app/${name}.png`;
 
 const android: ExpoConfig['android'] = {
@@ -46,8 +50,9 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
   android,
-  ...updateSettings(settings.UPDATES_URL, env.UPDATES_CERTIFICATE),
+  ...updateSettings(settings.UPDATES_URL, certificate),
   plugins: [
+    fontPlugin,
     ['expo-splash-screen', { image: picture('splash'), imageWidth: 200, backgroundColor: colors.white }],
     ['expo-notifications', { icon: picture('notification'), color: colors.primaryBlue }],
     ['expo-camera', { barcodeScannerEnabled: false }],

@@ -2,6 +2,10 @@ require('tsx/cjs'); // lets this file read the app's own settings
 const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config').default;
 
+// Leaves out of the phone's bundle what nobody imports. The browser's database wouldn't run any more.
+if (process.argv.includes('android'))
+  Object.assign(process.env, { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' });
+
 const config = getDefaultConfig(__dirname);
 // The settings are written into the browser app's code: code kept from a build with others mustn't be used again.
 config.cacheVersion = JSON.stringify(appConfig);
@@ -21,6 +25,8 @@ const unused = [
   // Browsers send by XMLHttpRequest.
   /axios\/lib\/adapters\/adapters\.js \.\/fetch\.js$/,
 ];
+if (!appConfig.extra.config.CRASH_REPORT_DSN) unused.push(/crashReports\.native\.ts \.\/service$/);
+
 config.resolver.resolveRequest = (context, name, platform) =>
   unused.some((request) => request.test(`${context.originModulePath} ${name}`))
     ? { type: 'empty' }

@@ -11,7 +11,7 @@ journey('tokens that have run out are renewed once, and every call is answered',
   const calls = () => sandbox.control.requests().slice(before);
   const refused = () => calls().filter(({ status }) => status === 401);
   const lastAnswer = ({ method, path }: ReturnType<typeof calls>[number]) =>
-    calls().findLast((call) => call.method === method && call.path === path)?.status;
+    calls().filter((call) => call.method === method && call.path === path).at(-1)?.status;
   await expect.poll(() => refused().length).toBeGreaterThanOrEqual(8);
   await expect.poll(() => refused().filter((call) => lastAnswer(call) !== 200)).toEqual([]);
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(2);

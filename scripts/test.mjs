@@ -5,7 +5,7 @@ import { findChromium } from './chromium.mjs';
 import { ensurePackages } from './packages.mjs';
 import { readOptions, run, runTool } from './run.mjs';
 
-const help = 'The one option is --phone, which also builds the bundle for phones.';
+const help = 'The one option is --phone, which also walks through the app on a phone’s own code.';
 const { phone } = readOptions({ phone: { type: 'boolean', default: false } }, help);
 
 const work = mkdtempSync(path.join(tmpdir(), 'test-'));
@@ -32,10 +32,17 @@ async function check(name, running, file, count) {
   return isGreen;
 }
 
+/** The code of a release, but as JavaScript: Node can't run the phone's bytecode. */
+async function walkOnPhone() {
+  const bundle = path.join(work, 'phone.js');
+  const release = ['--platform', 'android', '--dev', 'false', '--minify', 'false', '--bundle-output', bundle];
+  const isBuilt = await check('phone bundle', runTool('expo', ['export:embed', ...release]));
+  if (isBuilt) await check('phone walk', runTool('tsx', ['e2e/native/walk.ts', bundle]));
+}
+
 async function buildApps() {
   const isBuilt = await check('browser app', run(process.execPath, ['scripts/build.mjs']));
-  const target = path.join(work, 'phone');
-  if (phone) await check('phone bundle', runTool('expo', ['export', '-p', 'android', '--output-dir', target]));
+  if (phone) await walkOnPhone();
   return isBuilt;
 }
 

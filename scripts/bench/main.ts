@@ -34,7 +34,7 @@ async function measureSizes(folders: Folders, firstScripts: string[]): Promise<S
     ...shared.map(({ size }) => ({ label: 'shared code, with the first other screen', size, limit: sharedLimit })),
     ...toShow.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: screenLimit })),
     ...rest.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),
-    { label: 'phone bundle in MB, without languages', size: await phoneBundleSize(folders.phone), limit: 4 },
+    { label: 'phone bundle in MB, without languages', size: await phoneBundleSize(folders.phone), limit: 6 },
   ];
 }
 

@@ -1,0 +1,51 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Database } from 'sql.js';
+
+/** A phone as it outlives the starts of the app: what is stored on it, and what the person has allowed. */
+export class Device {
+  isOnline = true;
+  /** The permissions that the person refuses when asked. */
+  refused?: RegExp;
+  /** Errors and refused calls, whether the app has caught them or not. */
+  readonly problems: string[] = [];
+  readonly files = new Map<string, string>();
+  readonly secrets = new Map<string, string>();
+  readonly values = new Map<string, string>();
+  readonly databases = new Map<string, Database>();
+  private readonly answers = new Map<string, 'granted' | 'denied'>();
+  private isAsking = false;
+
+  constructor(readonly services: string) {}
+
+  /** For what fails on a phone. */
+  refuse = (message: string): never => {
+    this.problems.push(message);
+    throw new Error(message);
+  };
+
+  answerTo = (permission: string) => this.answers.get(permission) ?? 'undetermined';
+  isGranted = (permission: string) => this.answerTo(permission) === 'granted';
+
+  /** Android tells the answer only to who asked last. */
+  async ask(permission: string) {
+    if (this.isGranted(permission)) return;
+    if (this.isAsking) this.refuse(`${permission} is asked for while another question is open`);
+    this.isAsking = true;
+    await wait(200);
+    this.isAsking = false;
+    this.answers.set(permission, this.refused?.test(permission) ? 'denied' : 'granted');
+  }
+
+  readFile = (uri: string) => this.files.get(uri) ?? this.refuse(`There is no file ${uri}`);
+
+  takePicture = () => {
+    const uri = `file:///cache/${this.files.size}.jpg`;
+    this.files.set(uri, '/9j/AAAA');
+    return { uri, width: 3000, height: 4000 };
+  };
+
+  async send(url: string, request: RequestInit) {
+    if (!this.isOnline) throw new Error('Network request failed');
+    return fetch(url, request);
+  }
+}

@@ -1,0 +1,111 @@
+import { createHash, getRandomValues } from 'node:crypto';
+import initSqlJs from 'sql.js';
+import appConfig from '../../app.config';
+import type { Device } from './device';
+import type { Answers } from './modules';
+
+type Self = Record<string, any>;  
+
+const fine = 'android.permission.ACCESS_FINE_LOCATION';
+const notifications = 'android.permission.POST_NOTIFICATIONS';
+
+const security = ({ secrets }: Device): Answers => ({
+  'ExpoCrypto.getRandomValues': getRandomValues,
+  'ExpoCrypto.digestStringAsync': (_: string, text: string) => createHash('sha256').update(text).digest('hex'),
+  'ExpoCryptoAES.EncryptionKey.generate': () => ({ encoded: async () => 'a2V5' }),
+  'ExpoCryptoAES.EncryptionKey.import': () => ({}),
+  'ExpoCryptoAES.encryptAsync': (bytes: Uint8Array) => ({ combined: async () => Buffer.from(bytes).toString('base64') }),
+  'ExpoCryptoAES.SealedData.fromCombined': (bytes: Uint8Array) => ({ bytes }),
+  'ExpoCryptoAES.decryptAsync': ({ bytes }: Self) => bytes,
+  'ExpoSecureStore.getValueWithKeyAsync': (key: string) => secrets.get(key) ?? null,
+  'ExpoSecureStore.setValueWithKeyAsync': (value: string, key: string) => void secrets.set(key, value),
+});
+
+const storage = async ({ files, databases, readFile }: Device): Promise<Answers> => {
+  const { Database } = await initSqlJs();
+  return {
+    'FileSystem.documentDirectory': 'file:///files/',
+    'FileSystem.cacheDirectory': 'file:///cache/',
+    'FileSystem.FileSystemFile.new': (file: Self, uri: string) => void (file.address = uri),
+    'FileSystem.FileSystemFile.uri': (file: Self) => file.address,
+    'FileSystem.FileSystemFile.exists': ({ uri }: Self) => files.has(uri),
+    'FileSystem.FileSystemFile.base64': ({ uri }: Self) => readFile(uri),
+    'FileSystem.FileSystemFile.write': ({ uri }: Self, content: string) => void files.set(uri, content),
+    'FileSystem.FileSystemFile.copy': ({ uri }: Self, to: Self) => void files.set(to.uri, readFile(uri)),
+    'FileSystem.FileSystemFile.delete': ({ uri }: Self) => readFile(uri) && files.delete(uri),
+    'FileSystem.FileSystemDirectory.listAsRecords': () => [...files.keys()].map((uri) => ({ uri, isDirectory: false })),
+
+    'ExpoSQLite.defaultDatabaseDirectory': '/data/files/SQLite',
+    'ExpoSQLite.NativeDatabase.new'(database: Self, path: string) {
+      databases.set(path, (database.open = databases.get(path) ?? new Database()));
+    },
+    'ExpoSQLite.NativeDatabase.prepareAsync'(database: Self, statement: Self, source: string) {
+      statement.prepared = database.open.prepare(source);
+    },
+    'ExpoSQLite.NativeStatement.runAsync'(statement: Self, database: Self, values: object) {
+      statement.prepared.bind(Object.values(values));
+      statement.rows = [];
+      while (statement.prepared.step()) statement.rows.push(statement.prepared.get());
+      return { changes: database.open.getRowsModified(), firstRowValues: statement.rows.shift() ?? null };
+    },
+    'ExpoSQLite.NativeStatement.getAllAsync': ({ rows }: Self) => rows,
+    'ExpoSQLite.NativeStatement.getColumnNamesAsync': ({ prepared }: Self) => prepared.getColumnNames(),
+  };
+};
+
+const place = (device: Device): Answers => {
+  const permission = () => ({
+    status: device.answerTo(fine),
+    canAskAgain: true,
+    android: { accuracy: device.isGranted(fine) ? 'fine' : 'none' },
+  });
+  return {
+    'ExpoLocation.hasServicesEnabledAsync': true,
+    'ExpoLocation.getForegroundPermissionsAsync': permission,
+    'ExpoLocation.requestForegroundPermissionsAsync': () => device.ask(fine).then(permission),
+    'ExpoLocation.getCurrentPositionAsync'() {
+      if (!device.isGranted(fine)) throw Object.assign(new Error('Not authorised'), { code: 'ERR_LOCATION_UNAUTHORIZED' });
+      return { coords: { latitude: 12.97, longitude: 77.59 } };
+    },
+  };
+};
+
+const camera = ({ takePicture }: Device): Answers => ({
+  'ExpoCamera.View.takePicture': takePicture,
+  'ExpoImageManipulator.manipulate'(this: Self, uri: string) {
+    return new this.Context(uri);
+  },
+  'ExpoImageManipulator.Context.crop': (context: Self) => context,
+  'ExpoImageManipulator.Context.resize': (context: Self) => context,
+  'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => takePicture() }),
+});
+
+const network = (device: Device): Answers => ({
+  'ExpoFetchModule.NativeRequest.new': (request: Self, response: Self) => void (request.response = response),
+  async 'ExpoFetchModule.NativeRequest.start'({ response }: Self, url: string, { method }: RequestInit) {
+    response.answer = await device.send(url, { method });
+  },
+  'ExpoFetchModule.NativeResponse.status': ({ answer }: Self) => answer.status,
+  'ExpoFetchModule.NativeResponse._rawHeaders': [],
+});
+
+const push = (device: Device): Answers => ({
+  'ExpoNotificationPermissionsModule.requestPermissionsAsync': () =>
+    device.ask(notifications).then(() => ({ granted: device.isGranted(notifications) })),
+  'ExpoPushTokenManager.getDevicePushTokenAsync': 'push-token',
+});
+
+/** What Expo's modules answer on this phone. */
+export const answersOf = async (device: Device): Promise<Answers> => ({
+  ExponentConstants: {
+    manifest: JSON.stringify({ ...appConfig, extra: { ...appConfig.extra, sandboxHost: device.services } }),
+  },
+  ExpoUpdates: { isEnabled: false },
+  'SystemSettings.isTimeAutomatic': true,
+  ...security(device),
+  ...(await storage(device)),
+  ...place(device),
+  ...camera(device),
+  ...network(device),
+  ...push(device),
+});

@@ -1,0 +1,59 @@
+import type { Device } from './device';
+
+type Tell = (...given: unknown[]) => void;
+
+const size = { width: 1080, height: 2220, scale: 3, fontScale: 1, densityDpi: 480 };
+
+/** Modules that only need to be there. */
+const silent = `NativeReactNativeFeatureFlagsCxx NativeIdleCallbacksCxx FileReaderModule WebSocketModule ImageLoader
+  StatusBarManager I18nManager DeviceEventManager SoundManager ToastAndroid Vibration RNCWebViewModule
+  RNCSafeAreaContext RNSModule RNMapsAirModule`.split(/\s+/);
+
+/** React Native's own modules, and those of libraries that aren't Expo's. */
+export function reactNativeModules(device: Device, emit: Tell) {
+  const { values } = device;
+  const modules: Record<string, object> = {
+    ...Object.fromEntries(silent.map((name) => [name, {}])),
+    PlatformConstants: { getConstants: () => ({ Version: 34, Release: '14', reactNativeVersion: {} }) },
+    SourceCode: { getConstants: () => ({ scriptURL: 'assets://index.android.bundle' }) },
+    DeviceInfo: { getConstants: () => ({ Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } }) },
+    AppState: { getConstants: () => ({ initialAppState: 'active' }) },
+    NativeDOMCxx: { linkRootNode: () => ({}) },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeAnimatedModule: {
+      startAnimatingNode: (_id: number, _node: number, { toValue: value }: { toValue: number }, end: Tell) =>
+        setTimeout(() => end({ finished: true, value }), 20),
+    },
+    DialogManagerAndroid: {
+      getConstants: () => ({ buttonClicked: 'clicked', buttonPositive: 1 }),
+      showAlert: (_words: object, _fail: Tell, answer: Tell) => answer('clicked', 1),
+    },
+    PermissionsAndroid: {
+      checkPermission: async (name: string) => device.isGranted(name),
+      requestPermission: (name: string) => device.ask(name).then(() => device.answerTo(name)),
+    },
+    IntentAndroid: { getInitialURL: async () => null },
+    Networking: {
+      async sendRequest(method: string, url: string, id: number, headers: [string, string][], data: { string?: string }) {
+        const failure = await device.send(url, { method, headers, body: data.string }).then(
+          async (answer) => {
+            emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+            emit('didReceiveNetworkData', [id, await answer.text()]);
+          },
+          (error: Error) => error.message,
+        );
+        emit('didCompleteNetworkResponse', [id, failure, false]);
+      },
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], tell: Tell) => tell(null, keys.map((key) => [key, values.get(key) ?? null])),
+      multiSet: (pairs: [string, string][], tell: Tell) => tell(pairs.forEach((pair) => values.set(...pair))),
+      multiRemove: (keys: string[], tell: Tell) => tell(keys.forEach((key) => values.delete(key))),
+      getAllKeys: (tell: Tell) => tell(null, [...values.keys()]),
+    },
+    RNCNetInfo: { getCurrentState: async () => ({ isConnected: device.isOnline }) },
+    FaceDetection: { detect: async () => [{ frame: { left: 800, top: 1200, width: 1400, height: 1600 } }] },
+  };
+  const get = (module: object, member: string | symbol) => Reflect.get(module, member) ?? (() => undefined);
+  return (name: string) => modules[name] && new Proxy({ getConstants: () => ({}), ...modules[name] }, { get });
+}

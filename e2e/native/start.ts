@@ -1,0 +1,62 @@
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+import type { Device } from './device';
+import { answersOf } from './expoAnswers';
+import { createExpo } from './modules';
+import { reactNativeModules } from './reactNative';
+import { Screen } from './screen';
+
+/** The phone's engine is behind Node's, and the app has a clock of its own. */
+const prepare = `
+for (const name of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[name];
+for (const holder of [Object, Map]) delete holder.groupBy;
+Date = class extends Date {
+  constructor(...given) { super(...(given.length ? given : [now()])); }
+  static now = now;
+};`;
+
+/** Starts the app's release code as Android does. */
+export async function start(bundle: string, device: Device, now: () => number) {
+  const screen = new Screen();
+  const callable: Record<string, () => Record<string, (...given: unknown[]) => void>> = {};
+  let isRunning = true;
+  const emit = (...event: unknown[]) => isRunning && callable.RCTDeviceEventEmitter!().emit!(...event);
+  const whileRunning =
+    (schedule: typeof setTimeout | typeof setInterval) =>
+    (work: (...given: unknown[]) => void, time?: number, ...given: unknown[]) =>
+      schedule(() => isRunning && work(...given), time);
+  const modules = reactNativeModules(device, emit);
+
+  const context = createContext({
+    now,
+    console: { ...console, log: () => undefined, warn: () => undefined },
+    setTimeout: whileRunning(setTimeout),
+    setInterval: whileRunning(setInterval),
+    clearTimeout,
+    clearInterval,
+    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 8),
+    cancelAnimationFrame: clearTimeout,
+    nativePerformanceNow: () => performance.now(),
+    btoa,
+    atob,
+    TextEncoder,
+    Uint8Array,
+    ArrayBuffer,
+    HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => never) => void (callable[name] = get),
+    RN$handleException: ({ stack, message }: Error) => device.problems.push(stack ?? message),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: modules,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) }),
+    nativeFabricUIManager: screen.renderer,
+    expo: createExpo(await answersOf(device), device.refuse),
+  });
+  runInContext(prepare, context);
+  runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
+  callable.AppRegistry!().runApplication!('main', { rootTag: 1, initialProps: {} });
+  return { screen, emit, end: () => void (isRunning = false) };
+}

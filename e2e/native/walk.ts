@@ -1,0 +1,74 @@
+// Walks through the phone's release code, with stand-ins for what Android gives. A feature that uses a native module adds
+// its steps at the end of the walk; what the module takes is read from its package, and what it answers is a line in
+// expoAnswers.ts (or reactNative.ts, where the library isn't Expo's).
+import { setTimeout as wait } from 'node:timers/promises';
+import { startSandbox } from '../../sandbox';
+import { Device } from './device';
+import { start } from './start';
+
+async function walk(bundle: string) {
+  const { control, url } = await startSandbox({ port: 0 });
+  const device = new Device(url);
+  const now = () => Date.now() + control.state().clockShift;
+  control.setClock(new Date(new Date().setHours(9, 5, 0, 0)));
+  let app = await start(bundle, device, now);
+
+  async function until<Found>(what: unknown, find: () => Found) {
+    for (const end = Date.now() + 20_000; Date.now() < end && !device.problems.length; await wait(50)) {
+      const found = find();
+      if (found) return found;
+    }
+    throw new Error([`Never came: ${what}`, `On the screen: ${app.screen.text()}`, ...device.problems].join('\n\n'));
+  }
+  const see = (text: RegExp) => until(text, () => text.test(app.screen.text()));
+  const press = (name: RegExp) => until(name, () => app.screen.press(name));
+  const restart = async () => {
+    app.end();
+    app = await start(bundle, device, now);
+  };
+  const switchNetwork = (isOnline: boolean) => {
+    device.isOnline = isOnline;
+    app.emit('netInfo.networkStatusDidChange', { isConnected: isOnline });
+  };
+  const markings = () => control.received().markings.map(({ reply }) => reply.type).join();
+
+  device.refused = /LOCATION/;
+  const { newSource, source = newSource } = await until('the sign-in page', () => app.screen.find(/WebView/)?.props);
+  const answer = await fetch(source.uri, { method: 'POST', body: JSON.stringify({ person: 'emp-asha' }) });
+  app.emit('url', await answer.json());
+  await until('the push token', () => control.requests().some(({ path }) => /device-token/.test(path)));
+  await press(/^Attendance$/);
+  await see(/Location access is denied/);
+  device.refused = undefined;
+  await press(/^Try again$/);
+
+  await press(/^Verify face$/);
+  await press(/^Take the picture$/);
+  await see(/Your shift has started/);
+  await until('the marking', () => markings() === 'LOG_IN');
+
+  await restart();
+  await press(/^Attendance$/);
+  await see(/Your shift has started/);
+
+  switchNetwork(false);
+  control.shiftClock(control.state().clockShift + 9 * 3600_000);
+  await restart();
+  await press(/^Attendance$/);
+  await press(/^End Shift$/);
+  await press(/^Take the picture$/);
+  await see(/Shift ended successfully/);
+  switchNetwork(true);
+  await until('the stored marking', () => markings() === 'LOG_IN,LOG_OUT');
+
+  if (device.problems.length) throw new Error(device.problems.join('\n\n'));
+}
+
+process.env.TZ = 'Asia/Kolkata';
+walk(process.argv[2]!).then(
+  () => process.exit(0),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);
