@@ -1,4 +1,5 @@
 import { dayOf } from './days';
+import { seedDeclarations } from './declarations';
 import { seedHolidayRequests } from './holidays';
 import { seedLeaves } from './leaves';
 import { seedNotifications } from './notifications';
@@ -24,6 +25,8 @@ export function seedOrganisation(now: number): Organisation {
     holidayRequests: seedHolidayRequests(today, homeOf),
     logs: [],
     notifications: new Map(employees.map(({ uuid }) => [uuid, seedNotifications(today)])),
+    declarations: seedDeclarations(today),
+    proofs: [],
   };
   organisation.logs = seedLogs(organisation, now);
   return organisation;

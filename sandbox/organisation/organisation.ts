@@ -1,5 +1,6 @@
 import { Refusal } from '../http/reply';
 import type { Day } from './days';
+import type { Proof, TaxDeclaration } from './declarations';
 import type { HolidayRequest } from './holidays';
 import type { Leave } from './leaves';
 import type { Log } from './logTypes';
@@ -19,6 +20,9 @@ export interface Organisation {
   logs: Log[];
   /** By employee. */
   notifications: Map<string, Notification[]>;
+  /** By `declarationKey`. */
+  declarations: Map<string, TaxDeclaration>;
+  proofs: Proof[];
 }
 
 export function employeeOf({ employees }: Organisation, empId: string): Employee {

@@ -7,6 +7,7 @@ import { homePages, learning } from './homeWebApp';
 import { identity, signOut, singleSignOn } from './identity';
 import { messages } from './messages';
 import { outside } from './outside';
+import { payroll } from './payroll';
 import { platform, platformPictures } from './platform';
 import { signedFiles } from './signedFiles';
 import { signIn } from './signIn';
@@ -27,6 +28,7 @@ export const services: Service[] = [
   platform,
   platformPictures,
   messages,
+  payroll,
   learning,
   homePages,
   outside,

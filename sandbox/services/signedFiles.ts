@@ -18,6 +18,11 @@ export const signedFiles: Service = {
   at: folder,
   access: 'open',
   routes: {
+    'GET /proofs/{index}/{name}': ({ params }, { organisation }) => {
+      const proof = organisation.proofs[Number(params.index)];
+      if (!proof) throw new Refusal(404, 'There is no such proof');
+      return new Reply(200, proof.bytes, { 'Content-Type': proof.type });
+    },
     'GET /{name}.pdf': ({ params }) =>
       new Reply(200, pdfPage([orgName, params.name]), { 'Content-Type': 'application/pdf' }),
 
