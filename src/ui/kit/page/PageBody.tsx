@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedRow } from './Failed';
 import type { LoadProps } from './loads';
 import { pullFor, standInFor } from './standIn';
 
 interface PageBodyProps extends LoadProps {
+  /** Scrolls with the content and stays while it loads. */
+  header?: ReactElement;
   /** The service has answered that there is nothing. */
   isEmpty?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
@@ -12,10 +14,11 @@ interface PageBodyProps extends LoadProps {
 }
 
 /** The scrolling body of a page that shows one record. */
-export function PageBody({ isEmpty = false, contentStyle, children, ...load }: PageBodyProps) {
+export function PageBody({ header, isEmpty = false, contentStyle, children, ...load }: PageBodyProps) {
   const standIn = standInFor(load, isEmpty);
   return (
-    <ScrollView refreshControl={pullFor(load)} contentContainerStyle={styles.fill}>
+    <ScrollView keyboardShouldPersistTaps="handled" refreshControl={pullFor(load)} contentContainerStyle={styles.fill}>
+      {header}
       {!standIn && load.refreshError && <FailedRow error={load.refreshError} onRetry={load.onRefresh ?? load.onLoad} />}
       {standIn ?? <View style={[styles.fill, contentStyle]}>{children}</View>}
     </ScrollView>

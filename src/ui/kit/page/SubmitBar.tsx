@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { Button } from '../buttons/Button';
+import { Refusal } from './Refusal';
+import { useSending, type Send } from './useSending';
+
+export interface SubmitBarProps {
+  /** Stands on the button. */
+  submitText: string;
+  isValid: boolean;
+  /** Sends what was typed. When that fails, the reason shows above the button and the fields stay as they are. */
+  onSubmit: Send;
+  /** Stands above the button and doesn't scroll. */
+  note?: ReactNode;
+}
+
+/** The button that sends a page's fields; a `Form` has it by itself. */
+export function SubmitBar({ submitText, isValid, onSubmit, note }: SubmitBarProps) {
+  const { isSending, failure, send } = useSending(onSubmit);
+  return (
+    <View style={styles.bar}>
+      {note}
+      <Refusal failure={failure} />
+      <Button
+        title={submitText}
+        disabled={!isValid}
+        loading={isSending}
+        loadingMessage={submitText}
+        loaderIcon={icons.buttonLoader}
+        onPress={send}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: size[12],
+    padding: size[16],
+    borderTopWidth: 1,
+    borderTopColor: colors.borderColor,
+    backgroundColor: colors.white,
+  },
+});
