@@ -35,14 +35,16 @@ function proposedTimes(request: EditRequest, roleId: string, now: number): LogTi
 }
 
 const overlapping = ({ logs }: Organisation, { uuid }: Employee, { start, end }: LogTimes, ownId = '', now: number) =>
-  logs.filter(
-    (log) =>
-      log.empId === uuid &&
-      log.id !== ownId &&
-      (log.counts || log.correction?.status === 'AWAITING_APPROVAL') &&
-      log.start < end! &&
-      start < (log.end ?? now),
-  );
+  logs
+    .filter(
+      (log) =>
+        log.empId === uuid &&
+        log.id !== ownId &&
+        (log.counts || log.correction?.status === 'AWAITING_APPROVAL') &&
+        log.start < end! &&
+        start < (log.end ?? now),
+    )
+    .sort((one, other) => one.start - other.start);
 
 const previousLog = (log: Log, now: number) => ({
   _id: log.id,

@@ -30,7 +30,7 @@ export const screens = {
   DetailPage: planned('fendra_app.document_center.documents'),
   // logs and regularisation
   Logs: later(() => import('@/features/logs/Logs')),
-  DateSelection: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs'),
+  DateSelection: later(() => import('@/features/logs/picker/DateSelectionPage')),
   Team: planned('fendra_app.team_page.team.team'),
   RegularisationApprovals: planned('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
   // leaves and holidays

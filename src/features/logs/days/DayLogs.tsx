@@ -32,7 +32,11 @@ export function DayLogs({ section: { day, data }, canRegularise, onEdit, onAddNe
             />
             {logs.map((row, index) => (
               <Fragment key={row._id}>
-                {index > 0 && <View style={styles.dots} />}
+                {index > 0 && (
+                  <View style={styles.divider}>
+                    <View style={styles.dots} />
+                  </View>
+                )}
                 <ExpandableComponent item={row} />
               </Fragment>
             ))}
@@ -74,6 +78,8 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: size[12], minHeight: size[56], padding: size[16] },
   names: { flex: 1, gap: size[2] },
   icon: { width: size[20], height: size[20] },
-  dots: { marginHorizontal: size[16], borderBottomWidth: 1, borderStyle: 'dotted', borderColor: colors.disabledGrey },
+  // Android dots only a border that goes all the way round: one side of it is in sight.
+  divider: { height: 1, marginHorizontal: size[16], overflow: 'hidden' },
+  dots: { height: 2, borderWidth: 1, borderStyle: 'dotted', borderColor: colors.disabledGrey },
   add: { paddingHorizontal: size[16], paddingVertical: size[4] },
 });

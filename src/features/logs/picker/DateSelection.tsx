@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
 import { toDay, type Dayjs } from '@/services/dates';
 import { DeviceContext } from '@/session';
 import { useAppDispatch } from '@/store';
@@ -22,8 +23,7 @@ interface DateSelectionProps {
   empId?: string;
 }
 
-/** Chooses the week or month whose logs show. */
-export function DateSelection({ startDate, endDate, isEnableSelect, onClose, empId = '' }: DateSelectionProps) {
+function Picker({ startDate, endDate, isEnableSelect, onClose, empId = '' }: DateSelectionProps) {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
@@ -68,6 +68,9 @@ export function DateSelection({ startDate, endDate, isEnableSelect, onClose, emp
     </View>
   );
 }
+
+/** Chooses the week or month whose logs show. */
+export const DateSelection = crashReports.profile('DateSelection', Picker);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },

@@ -17,7 +17,7 @@ export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
   const { sheet, change, answers, offers, site, clearErrors } = handle;
   const translate = useTranslate();
   const isReadOnly = sheet.selectedPendingLog;
-  const hasSeveralPrevious = answers.previousLogs.length > 1;
+  const isOverlapping = answers.previousLogs.length > 0;
 
   const toggle = (dropDown: DropDown) => {
     if (answers.isBusy) return;
@@ -59,6 +59,7 @@ export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
           chosen={role.roleId ?? ''}
           onSelect={(key) => change(selectRole(activeRoles.find(({ roleId }) => roleId === key)))}
           {...selectField('role')}
+          isRequired={!isOverlapping}
           isReadOnly={isReadOnly || activeRoles.length === 0}
         />
       )}
@@ -78,12 +79,13 @@ export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
           value={sheet.message}
           onChangeText={(message) => change(setField({ message }))}
           onFocus={clearErrors}
-          multiline={answers.previousLogs.length === 0}
+          multiline={!isOverlapping}
           maxLength={40}
           disabled={isReadOnly || answers.isBusy}
+          customStyle={{ labelStyle: texts.small }}
         />
       )}
-      {!!sheet.selectedLogId && !isReadOnly && !hasSeveralPrevious && (
+      {!!sheet.selectedLogId && !isReadOnly && answers.previousLogs.length <= 1 && (
         <PictureAction
           text={translate('fendra_app.attendance_logs.delete')}
           picture={icons.dustbinRed}

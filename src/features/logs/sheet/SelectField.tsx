@@ -14,16 +14,17 @@ interface SelectFieldProps {
   chosen: string;
   isOpen: boolean;
   isReadOnly: boolean;
+  isRequired?: boolean;
   onToggle: () => void;
   onSelect: (key: string) => void;
 }
 
 /** A field of the form whose list opens below it. */
-export function SelectField({ label, value, placeholder, choices, chosen, isOpen, isReadOnly, onToggle, onSelect }: SelectFieldProps) {
+export function SelectField({ label, value, placeholder, isRequired, isReadOnly, isOpen, onToggle, ...list }: SelectFieldProps) {
   const isFaint = isReadOnly || !value;
   return (
     <View style={styles.field}>
-      <FieldLabel text={label} />
+      <FieldLabel text={label} isRequired={isRequired} />
       <Pressable
         role="combobox"
         accessibilityLabel={label}
@@ -40,16 +41,17 @@ export function SelectField({ label, value, placeholder, choices, chosen, isOpen
       </Pressable>
       {isOpen && (
         <Opened>
-          <Choices label={label} choices={choices} chosen={chosen} onSelect={onSelect} />
+          <Choices label={label} {...list} />
         </Opened>
       )}
     </View>
   );
 }
 
-export const FieldLabel = ({ text }: { text: string }) => (
+export const FieldLabel = ({ text, isRequired = true }: { text: string; isRequired?: boolean }) => (
   <Text style={texts.small}>
-    {text} <Text style={styles.star}>*</Text>
+    {text}
+    {isRequired && <Text style={styles.star}> *</Text>}
   </Text>
 );
 

@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
     ...font.interSemiBold,
     fontSize: size[12],
   },
-  row: { flexDirection: 'row', gap: size[8] },
+  // A long label takes a second line; the boxes stay side by side.
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: size[8] },
   side: { flex: 1, gap: size[4] },
   box: {
     minHeight: size[44],

@@ -60,9 +60,9 @@ const heights: Record<ShownStep, number> = {
 };
 
 /** A fraction of the window's height; a comment and the list of reasons take room. */
-export function sheetHeight(sheet: Sheet, step: ShownStep, { previousLogs }: Answers): number {
-  const isTall = sheet.selectedReason === others || sheet.openDropDown === 'reason';
-  if (step === 'overlap' && (isTall || previousLogs.length > 1)) return 0.91;
+export function sheetHeight(sheet: Sheet, step: ShownStep, { previousLogs, refusal }: Answers): number {
+  const isTall = sheet.selectedReason === others || sheet.openDropDown === 'reason' || previousLogs.length > 1;
+  if (step === 'overlap' || (step === 'form' && refusal !== undefined)) return isTall ? 0.91 : heights.overlap;
   return isTall && (step === 'logs' || step === 'form') ? 0.84 : heights[step];
 }
 
