@@ -12,7 +12,7 @@ export class Device {
   readonly secrets = new Map<string, string>();
   readonly values = new Map<string, string>();
   readonly databases = new Map<string, Database>();
-  private readonly answers = new Map<string, 'granted' | 'denied'>();
+  private readonly answers = new Map<string, ('granted' | 'denied')[]>();
   private isAsking = false;
 
   constructor(readonly services: string) {}
@@ -23,17 +23,21 @@ export class Device {
     throw new Error(message);
   };
 
-  answerTo = (permission: string) => this.answers.get(permission) ?? 'undetermined';
+  private answersTo = (permission: string) => this.answers.get(permission) ?? [];
+  answerTo = (permission: string) => this.answersTo(permission).at(-1) ?? 'undetermined';
   isGranted = (permission: string) => this.answerTo(permission) === 'granted';
+  /** Twice refused is refused for good, but for the system's settings. */
+  canAsk = (permission: string) => this.isGranted(permission) || this.answersTo(permission).length < 2;
+  allowAll = () => this.answers.forEach((answers) => answers.push('granted'));
 
   /** Android tells the answer only to who asked last. */
   async ask(permission: string) {
-    if (this.isGranted(permission)) return;
+    if (this.isGranted(permission) || !this.canAsk(permission)) return;
     if (this.isAsking) this.refuse(`${permission} is asked for while another question is open`);
     this.isAsking = true;
     await wait(200);
     this.isAsking = false;
-    this.answers.set(permission, this.refused?.test(permission) ? 'denied' : 'granted');
+    this.answers.set(permission, [...this.answersTo(permission), this.refused?.test(permission) ? 'denied' : 'granted']);
   }
 
   readFile = (uri: string) => this.files.get(uri) ?? this.refuse(`There is no file ${uri}`);

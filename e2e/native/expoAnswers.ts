@@ -53,12 +53,14 @@ const storage = async ({ files, databases, readFile }: Device): Promise<Answers>
   };
 };
 
+const permissionOf = (device: Device, permission: string) => () => ({
+  status: device.answerTo(permission),
+  granted: device.isGranted(permission),
+  canAskAgain: device.canAsk(permission),
+});
+
 const place = (device: Device): Answers => {
-  const permission = () => ({
-    status: device.answerTo(fine),
-    canAskAgain: true,
-    android: { accuracy: device.isGranted(fine) ? 'fine' : 'none' },
-  });
+  const permission = permissionOf(device, fine);
   return {
     'ExpoLocation.hasServicesEnabledAsync': true,
     'ExpoLocation.getForegroundPermissionsAsync': permission,
@@ -90,8 +92,9 @@ const network = (device: Device): Answers => ({
 });
 
 const push = (device: Device): Answers => ({
+  'ExpoNotificationPermissionsModule.getPermissionsAsync': permissionOf(device, notifications),
   'ExpoNotificationPermissionsModule.requestPermissionsAsync': () =>
-    device.ask(notifications).then(() => ({ granted: device.isGranted(notifications) })),
+    device.ask(notifications).then(permissionOf(device, notifications)),
   'ExpoPushTokenManager.getDevicePushTokenAsync': 'push-token',
 });
 

@@ -32,7 +32,13 @@ export function reactNativeModules(device: Device, emit: Tell) {
       checkPermission: async (name: string) => device.isGranted(name),
       requestPermission: (name: string) => device.ask(name).then(() => device.answerTo(name)),
     },
-    IntentAndroid: { getInitialURL: async () => null },
+    IntentAndroid: {
+      getInitialURL: async () => null,
+      async openSettings() {
+        device.allowAll();
+        emit('appStateDidChange', { app_state: 'active' });
+      },
+    },
     Networking: {
       async sendRequest(method: string, url: string, id: number, headers: [string, string][], data: { string?: string }) {
         const failure = await device.send(url, { method, headers, body: data.string }).then(

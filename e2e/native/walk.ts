@@ -39,8 +39,8 @@ async function walk(bundle: string) {
   await until('the push token', () => control.requests().some(({ path }) => /device-token/.test(path)));
   await press(/^Attendance$/);
   await see(/Location access is denied/);
-  device.refused = undefined;
-  await press(/^Try again$/);
+  await press(/^Try again$/); // refuses once more
+  await press(/^Try again$/); // opens the system's settings
 
   await press(/^Verify face$/);
   await press(/^Take the picture$/);

@@ -15,9 +15,18 @@ jest.mock('expo-file-system', () => {
       return mockDisk.has(this.uri);
     }
     create() {}
+    rename(name: string) {
+      const content = mockDisk.get(this.uri)!;
+      mockDisk.delete(this.uri);
+      this.uri = this.uri.replace(/[^/]*$/, name);
+      mockDisk.set(this.uri, content);
+    }
+    /** Outside its own folders an app may write to a folder, but not to a file that isn't there. */
     async copy(to: Entry) {
-      if (mockIsFolderClosed) throw new Error('not allowed');
-      mockDisk.set(to.uri, mockDisk.get(this.uri)!);
+      if (mockIsFolderClosed || !(to instanceof Directory)) throw new Error("Missing 'WRITE' permission");
+      const target = `${to.uri}/${this.uri.split('/').at(-1)}`;
+      if (mockDisk.has(target)) throw new Error('Destination already exists');
+      mockDisk.set(target, mockDisk.get(this.uri)!);
     }
     static async downloadFileAsync(url: string, file: Entry) {
       if (file.exists) throw new Error('already there');
@@ -25,7 +34,8 @@ jest.mock('expo-file-system', () => {
       return file;
     }
   }
-  return { File: Entry, Directory: Entry, Paths: { cache: 'file:///cache' } };
+  class Directory extends Entry {}
+  return { File: Entry, Directory, Paths: { cache: 'file:///cache' } };
 });
 
 const save = (url: string, fileName = 'Letter.v2.pdf') => files.download({ url, fileName, mimeType: 'application/pdf' });

@@ -12,24 +12,27 @@ const publicDownloads = 'file:///storage/emulated/0/Download';
 
 const fileAt = (path: string) => new File(isAddress(path) ? path : toFileAddress(path));
 
-function freeFile(folder: Directory, fileName: string): File {
-  const [, name, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(fileName)!;
-  let file = new File(folder, fileName);
-  for (let count = 1; file.exists; count++) file = new File(folder, `${name} (${count})${ending}`);
-  return file;
-}
-
 /** One after the other, so that two downloads never choose the same name. */
 const inOrder = createQueue();
 
+/**
+ * Android lets apps write into this folder, but not to a file there that doesn't exist yet: a file brings its name. Those of
+ * other apps can't be seen, only met.
+ */
 async function copyToDownloads(file: File, fileName: string): Promise<boolean> {
-  try {
-    await inOrder(() => file.copy(freeFile(new Directory(publicDownloads), fileName)));
-    return true;
-  } catch (error) {
-    console.warn('A download stays with the app', (error as Error).message);
-    return false;
-  }
+  const [, name, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(fileName)!;
+  for (let count = 1; ; count++)
+    try {
+      await file.copy(new Directory(publicDownloads));
+      return true;
+    } catch (error) {
+      const { message } = error as Error;
+      if (!/already exists/i.test(message)) {
+        console.warn('A download stays with the app', message);
+        return false;
+      }
+      file.rename(`${name} (${count})${ending}`);
+    }
 }
 
 export const files: Files = {
@@ -65,7 +68,7 @@ export const files: Files = {
     const folder = new Directory(Paths.cache, 'downloads', String(Math.random()));
     folder.create({ intermediates: true });
     const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers });
-    const isInDownloads = await copyToDownloads(file, fileName);
+    const isInDownloads = await inOrder(() => copyToDownloads(file, fileName));
     if (notification && isInDownloads) ToastAndroid.show(notification.description, ToastAndroid.LONG);
     return { path: toPath(file.uri), isInDownloads };
   },

@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
-import { Alert, PermissionsAndroid, Platform, type Permission as SystemPermission } from 'react-native';
+import * as Notifications from 'expo-notifications';
+import { Alert, Linking, PermissionsAndroid, Platform, type Permission as SystemPermission } from 'react-native';
 import { askInTurn } from './askInTurn';
 import type { Permission, Permissions, Rationale } from './types';
 
@@ -26,13 +27,17 @@ const explain = ({ title, message, buttonNeutral, buttonNegative, buttonPositive
     ]),
   );
 
-/** Android 12 ignores a request for the exact position alone; this library asks for both kinds together. */
-async function requestLocation(rationale?: Rationale) {
-  const { status, canAskAgain } = await Location.getForegroundPermissionsAsync();
-  const wasRefused = status === Location.PermissionStatus.DENIED && canAskAgain;
-  if (rationale && wasRefused && !(await explain(rationale))) return false;
-  const { android } = await Location.requestForegroundPermissionsAsync();
-  return android?.accuracy === 'fine';
+/** These libraries know whether the person has refused before, and whether the system would ask once more. */
+const libraries = {
+  // Android 12 ignores a request for the exact position alone: this one asks for both kinds together.
+  location: { read: Location.getForegroundPermissionsAsync, ask: Location.requestForegroundPermissionsAsync },
+  notifications: { read: Notifications.getPermissionsAsync, ask: Notifications.requestPermissionsAsync },
+};
+
+async function askWithReason({ read, ask }: (typeof libraries)['location' | 'notifications'], rationale?: Rationale) {
+  const { status, canAskAgain } = await read();
+  const wasRefused = status === 'denied' && canAskAgain;
+  if (!rationale || !wasRefused || (await explain(rationale))) await ask();
 }
 
 async function check(permission: Permission) {
@@ -40,18 +45,25 @@ async function check(permission: Permission) {
   return !name || PermissionsAndroid.check(name);
 }
 
+async function request(permission: Permission, rationale?: Rationale) {
+  if (await check(permission)) return true;
+  await askInTurn(async () => {
+    if (permission === 'location' || permission === 'notifications') await askWithReason(libraries[permission], rationale);
+    else await PermissionsAndroid.request(systemNames[permission]!);
+  });
+  return check(permission);
+}
+
 export const permissions: Permissions = {
   check,
-  async request(permission, rationale) {
-    const name = systemNames[permission];
-    if (!name || (await check(permission))) return true;
-    if (permission === 'location') return askInTurn(() => requestLocation(rationale));
-    const answer = await askInTurn(() => PermissionsAndroid.request(name, rationale));
-    return answer === PermissionsAndroid.RESULTS.GRANTED;
+  request,
+  async requestAgain(permission, rationale) {
+    const { canAskAgain } = await libraries[permission].read();
+    if (canAskAgain) await request(permission, rationale);
+    else await Linking.openSettings();
   },
   async requestAll(wanted) {
-    const names = wanted.flatMap((permission) => systemNames[permission] ?? []);
-    const answers = await askInTurn(() => PermissionsAndroid.requestMultiple(names));
-    return names.every((name) => answers[name] === PermissionsAndroid.RESULTS.GRANTED);
+    await askInTurn(() => PermissionsAndroid.requestMultiple(wanted.flatMap((permission) => systemNames[permission] ?? [])));
+    return (await Promise.all(wanted.map(check))).every(Boolean);
   },
 };

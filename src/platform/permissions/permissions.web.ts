@@ -50,6 +50,7 @@ const request = async (permission: Permission) => (await check(permission)) || r
 export const permissions: Permissions = {
   check,
   request,
+  requestAgain: async (permission) => void (await request(permission)),
   async requestAll(wanted) {
     const hasBothMedia = wanted.includes('camera') && wanted.includes('microphone');
     const isGranted = !hasBothMedia || (await requestMedia(true, true)); // one question instead of two

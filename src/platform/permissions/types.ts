@@ -13,5 +13,7 @@ export interface Permissions {
   check(permission: Permission): Promise<boolean>;
   /** Asks, and tells whether it is granted. */
   request(permission: Permission, rationale?: Rationale): Promise<boolean>;
+  /** For who has refused and wants it after all: the system's settings open where it no longer asks. */
+  requestAgain(permission: 'location', rationale?: Rationale): Promise<void>;
   requestAll(permissions: readonly Permission[]): Promise<boolean>;
 }

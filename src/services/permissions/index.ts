@@ -30,6 +30,9 @@ export async function triggerGPS(): Promise<void> {
 
 export const requestGps = async () => void (await permissions.request('location', locationRationale).catch(warn));
 
+/** For a person who tries again after a refusal. */
+export const requestGpsAgain = () => permissions.requestAgain('location', locationRationale);
+
 export const requestReadWrite = async (): Promise<boolean> =>
   (await permissions.check('storage').catch(warn)) || permissions.request('storage').catch(warn);
 

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { location, LocationError } from '@/platform/location';
-import { requestGps } from '@/services/permissions';
+import { requestGpsAgain } from '@/services/permissions';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
@@ -12,7 +12,7 @@ import type { Trouble } from './troubles';
 
 /** What may help before the next try. */
 const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
-  denied: requestGps,
+  denied: requestGpsAgain,
   unavailable: location.promptForService,
 };
 
