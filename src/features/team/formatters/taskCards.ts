@@ -61,4 +61,4 @@ export const constantValues = {
   SPACE_MARGIN: 26,
   /** How far each face of a profile's reportees is pulled over the one before. */
   LEFT_SHIFT: 10,
-};
+} as const;

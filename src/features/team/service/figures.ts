@@ -67,6 +67,17 @@ interface AttendanceQuestion extends Paged {
   searchedText?: string;
 }
 
+/** What a list of people is asked about. */
+export const attendanceOf = ({
+  date,
+  updatedPayload,
+  searchedText,
+}: Pick<AttendanceQuestion, 'date' | 'updatedPayload' | 'searchedText'>) => ({
+  date,
+  ...updatedPayload,
+  searchedText: searchedText || undefined,
+});
+
 export const getEmpAttendanceList =
   (options: AttendanceQuestion): AppThunk<Promise<Outcome<TeamEmployeeRow[]>>> =>
   (dispatch, getState) => {
@@ -80,7 +91,7 @@ export const getEmpAttendanceList =
         key,
         kinds: kindsOf('EMP_TAVREL_LIST', searchedText ? actionTypes.EMP_TAVREL_SEARCH_LIST_DATA : undefined),
         record: list,
-        question: { date, ...updatedPayload, ...(searchedText && { searchedText }) },
+        question: attendanceOf(options),
         isFurtherPage: isLoadMore,
         ask: () => fetchRows({ method: 'POST', url, body: updatedPayload, requiredKeys: attendanceKeys }),
         toPayload: (rows, { team }) => joinPage(rows, team[list], pageNumber, isLoadMore),

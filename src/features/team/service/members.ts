@@ -62,7 +62,7 @@ export const getEmployeeList =
         key,
         kinds: kindsOf('EMP_LIST', isOfProfile ? actionTypes.REPORTEES_LIST_DATA : undefined),
         record: isOfProfile ? 'reporteesList' : 'employeeList',
-        question: { filterTags, reprteeId, pageSize },
+        question: { filterTags, reprteeId, pageSize: options.pageSize },
         isFurtherPage: isLoadMore,
         ask: () => fetchRows({ ...post(url), requiredKeys: employeeKeys }),
         toPayload: (rows, { team }) =>

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: size[80],
+    minHeight: size[92],
     padding: size[16],
     borderRadius: size[12],
     backgroundColor: colors.lightBlueTwo,

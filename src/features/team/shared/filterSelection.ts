@@ -23,5 +23,3 @@ export function toggle(selection: TeamFilterSelection, tag: TagRecord): TeamFilt
 export const isSameSelection = (one: TeamFilterSelection, other: TeamFilterSelection) =>
   (['site', 'role'] as const).every((kind) => idsOf(one[kind]).sort().join() === idsOf(other[kind]).sort().join());
 
-/** The ids that a question for members carries. */
-export const tagIds = ({ site, role }: TeamFilterSelection) => ({ site: idsOf(site), role: idsOf(role) });

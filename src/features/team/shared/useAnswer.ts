@@ -28,10 +28,11 @@ export function useAnswer<Name extends Held>(record: Name, question?: object): A
   }, shallowEqual);
 }
 
-/** The answers that a page needs, for the kit's `PageBody` and `PagedList`. */
-export function loadsOf(...answers: Answer<unknown>[]): Loads {
+/** How the loads of a list stand, and of what comes with it, for the kit's `PageBody` and `PagedList`. */
+export function loadsOf(main: Answer<unknown>, ...beside: Answer<unknown>[]): Loads {
+  const answers = [main, ...beside];
   const failure = answers.map((answer) => answer.failure).find(Boolean) ?? false;
-  const isThere = answers.every(({ value }) => value !== undefined);
+  const isThere = main.value !== undefined;
   return {
     isLoading: answers.some(({ isLoading }) => isLoading),
     error: !isThere && failure,

@@ -42,7 +42,7 @@ export function FilterChips<Part extends string>({ chips, onRemove, onOpenFilter
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: size[8], paddingHorizontal: size[16], minHeight: size[48] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignContent: 'center', gap: size[8], paddingHorizontal: size[16], minHeight: size[48] },
   filter: { width: size[24], height: size[24], marginRight: size[4] },
   chip: {
     flexDirection: 'row',

@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { getOptionalLeavesCount, getPendingLeaveCount } from '@/features/leaves';
+import { countPendingApprovals } from '@/features/logs';
+import { createEvent } from '@/services/events';
+import { getOrgConfig } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectClientId, selectOrgConfig, selectOrgId, selectPermissions, useRight } from '@/store/selectors';
+import { getEmployeeCount, getEmployeeList, getPendingFaceRegCount } from '../service/members';
+import { getSeparationRequestCount } from '../service/separations';
+import { getSiteCount, getSiteList } from '../service/sites';
+import { constantValues } from '../formatters/taskCards';
+import { memberQuestion, usePermittedSites } from '../shared/memberQuestion';
+import { useFocusLoad } from '../shared/useFocusLoad';
+
+function useHomeRights() {
+  const mayViewProfiles = useRight('MY_TEAM_EMPLOYEES_PROFILE:VIEW');
+  const mayViewMembers = useRight('MY_TEAM_EMPLOYEES:VIEW');
+  const decides = [useRight('LEAVE_APPROVAL:L1MOBILE'), useRight('LEAVE_APPROVAL:L2MOBILE')];
+  const listsResignations = useRight('EMP_PROFILE:GET_RESIGNATIONS_LIST');
+  const actsOnResignations = [
+    useRight('EMP_PROFILE:APPROVE_OR_REJECT_REPORTEES_RESIGNATION'),
+    useRight('EMP_PROFILE:APPLY_OR_UPDATE_RESIGNATION_FOR_OTHERS'),
+    useRight('EMP_PROFILE:APPROVE_OR_REJECT_EVERYONES_RESIGNATION'),
+  ];
+  return {
+    mayViewTeam: mayViewProfiles && mayViewMembers,
+    mayDecideLeaves: decides.includes(true),
+    maySeeSeparations: listsResignations && actsOnResignations.includes(true),
+  };
+}
+
+/** Only the faces of the first few show. */
+const pageSize = constantValues.END_LIMIT;
+
+/** Loads the home of the team whenever it comes into view, and all of it anew when it's pulled down. */
+export function useHomeLoads() {
+  const dispatch = useAppDispatch();
+  const { mayViewTeam, mayDecideLeaves, maySeeSeparations } = useHomeRights();
+  const permittedSites = usePermittedSites();
+  const team = useMemo(() => ({ ...memberQuestion(permittedSites), pageSize }), [permittedSites]);
+
+  const orgConfig = useAppSelector(selectOrgConfig);
+  const permissions = useAppSelector(selectPermissions);
+  const place = `${useAppSelector(selectOrgId)} ${useAppSelector(selectClientId)}`;
+  const loadApprovals = useCallback(async () => {
+    if (Object.keys(orgConfig).length > 0) await dispatch(countPendingApprovals());
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the count follows these rights and their place
+  }, [dispatch, orgConfig, permissions, place]);
+
+  const loadSites = useCallback(
+    (key?: 'refresh') => {
+      void dispatch(getSiteCount({ key }));
+      void dispatch(getSiteList({ key }));
+    },
+    [dispatch],
+  );
+
+  const loadTeam = useCallback(
+    async (key?: 'refresh') => {
+      const { filterTags } = team;
+      await Promise.all([
+        mayViewTeam && dispatch(getEmployeeCount({ ...team, key })),
+        mayViewTeam && dispatch(getEmployeeList({ ...team, key })),
+        mayViewTeam && dispatch(getPendingFaceRegCount({ filterTags })),
+        maySeeSeparations && dispatch(getSeparationRequestCount()),
+      ]);
+    },
+    [dispatch, team, mayViewTeam, maySeeSeparations],
+  );
+
+  const loadLeaves = useCallback(() => {
+    if (!mayDecideLeaves) return;
+    void dispatch(getPendingLeaveCount());
+    void dispatch(getOptionalLeavesCount());
+  }, [dispatch, mayDecideLeaves]);
+
+  useFocusEffect(useCallback(() => void loadApprovals(), [loadApprovals]));
+  useFocusEffect(
+    useCallback(() => {
+      createEvent('ZV_teams_home');
+      loadSites();
+    }, [loadSites]),
+  );
+  useFocusEffect(loadLeaves);
+  useFocusLoad(useCallback(() => void loadTeam(), [loadTeam]));
+
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  return {
+    team,
+    mayViewTeam,
+    isRefreshing,
+    loadSites,
+    /** The sites come when the phone's position is found: the page doesn't wait for them. */
+    async onRefresh() {
+      setIsRefreshing(true);
+      loadSites('refresh');
+      await Promise.all([dispatch(getOrgConfig()), loadApprovals(), loadTeam('refresh')]);
+      setIsRefreshing(false);
+    },
+  };
+}

@@ -1,0 +1,19 @@
+import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
+import { size } from '@/ui/theme';
+import type { TeamEmployeeRow } from '../types';
+
+const pageSize = 10;
+
+export const memberId = ({ empId }: TeamEmployeeRow) => empId;
+
+/**
+ * Whether a list goes on: its count says so, and its last page has brought somebody. The two are asked apart, and
+ * somebody can leave in between.
+ */
+export const hasFurtherPage = (total: number, rows: readonly TeamEmployeeRow[], lastPage: number) =>
+  total > rows.length && rows.length > (lastPage - 1) * pageSize;
+
+/** Stands in for a list of members that is on its way. */
+export const MemberLoader = ({ rows }: { rows: number }) => (
+  <LoaderCard loaderType="EMPLOYEE" loaderArray={Array.from({ length: rows })} containerStyle={{ paddingHorizontal: size[16] }} />
+);
