@@ -9,7 +9,7 @@ import type { Tenure } from '@/store/types';
 import { Calendar } from '@/ui/kit/calendar/Calendar';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
-import { Layer } from '@/ui/kit/overlays/Layer';
+import { PageLayer } from '@/ui/kit/overlays/PageLayer';
 import { useIsTabShown } from '@/ui/kit/tabs/Tabs';
 import { colors, size } from '@/ui/theme';
 import { DayList } from '../days/DayList';
@@ -102,7 +102,7 @@ export function LogsView({ type, empId }: LogsViewProps) {
       </ScrollView>
       {isWeek && <RegularisationSheet sheet={sheet} />}
       {isPicking && (
-        <Layer onBack={() => setIsPicking(false)}>
+        <PageLayer onBack={() => setIsPicking(false)}>
           <DateSelection
             startDate={period.startDate}
             endDate={period.endDate}
@@ -110,7 +110,7 @@ export function LogsView({ type, empId }: LogsViewProps) {
             empId={empId}
             onClose={() => setIsPicking(false)}
           />
-        </Layer>
+        </PageLayer>
       )}
     </View>
   );

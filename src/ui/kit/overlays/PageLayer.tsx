@@ -1,0 +1,19 @@
+import { useContext } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { colors } from '@/ui/theme';
+import { Layer } from './Layer';
+import type { LayerProps } from './layer.types';
+
+/** A whole page over the one below. It keeps clear of the system's own bars. */
+export function PageLayer({ children, ...layer }: LayerProps) {
+  const insets = useContext(SafeAreaInsetsContext);
+  const clear = { paddingTop: StatusBar.currentHeight ?? 0, paddingBottom: insets?.bottom ?? 0 };
+  return (
+    <Layer {...layer}>
+      <View style={[styles.page, clear]}>{children}</View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
