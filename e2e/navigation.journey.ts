@@ -51,7 +51,7 @@ journey('an address with slashes too many opens the app all the same', async ({ 
   await expect(page).toHaveURL(/\w\/home\/Logs$/);
 });
 
-/** Whether a finger that lands up to 21 points above or below the middle still hits the button. A new page takes none at first. */
+/** Whether a finger that lands up to 21 points above or below the middle still hits the button. */
 const isEasyToHit = (page: Page, name: string) =>
   button(page, name)
     .first()

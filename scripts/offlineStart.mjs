@@ -3,16 +3,11 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 
 import path from 'node:path';
 import { root } from './run.mjs';
 
-/**
- * The lock tells the service worker that a tab of this build is open. What it fetches waits until the home page has made its
- * own calls: on a slow network it would hold them up.
- */
+/** The lock tells the service worker that a tab of this build is open. */
 const register = (build) => `<script>
 if ('serviceWorker' in navigator) {
   navigator.locks.request('${build}', { mode: 'shared' }, function () { return new Promise(function () {}); });
-  addEventListener('keepForOffline', function () {
-    setTimeout(function () { navigator.serviceWorker.register('/sw.js'); }, 2000);
-  }, { once: true });
+  addEventListener('load', function () { navigator.serviceWorker.register('/sw.js'); });
 }
 </script>`;
 

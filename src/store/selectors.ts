@@ -5,6 +5,8 @@ export type KeyedSlice = 'dashboard' | 'logs' | 'payroll' | 'roster' | 'leaves' 
 
 export const selectOrgId = ({ user }: RootState) => user.userData.orgId;
 export const selectClientId = ({ user }: RootState) => user.userData.deployedTo?.[0]?.client;
+/** As the payroll service has it: -1 for a person who works for no client. */
+export const selectPayrollClientId = (state: RootState) => selectClientId(state) ?? -1;
 export const selectEmployeeId = ({ user }: RootState) => user.userData.user?.empId;
 export const selectUserId = ({ user }: RootState) => user.userData.user?.userId;
 export const selectPermissions = ({ user }: RootState) => user.userData.permissions;

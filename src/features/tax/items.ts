@@ -97,3 +97,29 @@ export const OtherDeductionsDisplay = items('other_deductions', [
   ['DISABILITY', '80U - disability', '80_u_disability'],
   ['OTHER_DEDUCTIONS', 'Others - other deductions', 'others_other_deductions'],
 ]);
+
+export const hraField = items('hra', [
+  ['address', 'Address', 'address'],
+  ['isMetro', 'is metro', 'is_metro'],
+  ['monthlyRental', 'monthly rental', 'monthly_rental'],
+  ['landLordName', 'Landlord name', 'landlord_name'],
+  ['landLordPan', 'Landlord pan', 'landlord_pan'],
+  ['fromMonth', 'From month', 'from_month'],
+  ['toMonth', 'To month', 'to_month'],
+]);
+
+export const OtherExemptionsDisplay = items('hra', [
+  ['LTA', 'LTA', 'other_lta'],
+  ['OTHER_EXEMPTIONS', 'Other Exemptions', 'other_exemptions'],
+]);
+
+export const PreviousIncomesDisplay = items('add_income_from_previous_employer', [
+  ['startDate', 'Start date', 'start_date'],
+  ['endDate', 'End date', 'end_date'],
+  ['employerName', 'Employer name', 'employer_name'],
+  ['netTaxableIncome', 'income from previous employer', 'income_from_previous_employer'],
+  ['PF', 'PF deduction', 'pf_deduction'],
+  ['PT', 'PT deduction', 'pt_deduction'],
+  ['TDS', 'Tax deduction', 'tax_deduction'],
+  ['ESI', 'ESI deduction', 'esi_deduction'],
+]);

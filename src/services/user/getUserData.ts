@@ -1,5 +1,5 @@
 import { keyValueStore } from '@/platform/storage';
-import { session, takeNewcomer } from '@/session';
+import { session } from '@/session';
 import type { AppDispatch, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { FaceRegistration, UserData } from '@/store/types';
@@ -62,7 +62,7 @@ async function loadFromCopy(dispatch: AppDispatch, stored: UserData, key: string
 }
 
 async function loadFresh(dispatch: AppDispatch, last: UserData | undefined, key: string, isCurrent: () => boolean) {
-  const identity = takeNewcomer() ?? (await getEmployeeIdentityInfo(dispatch, key));
+  const identity = await getEmployeeIdentityInfo(dispatch, key);
   if (!identity || !isCurrent()) return;
   const { orgId, empId } = identity.user;
   void dispatch(getOrgInfo('org', orgId));

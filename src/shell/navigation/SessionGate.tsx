@@ -1,5 +1,4 @@
-import { useEffect, useMemo, type ReactNode } from 'react';
-import { appControl } from '@/platform/app';
+import { useMemo, type ReactNode } from 'react';
 import { AuthContext, signOut, useSession } from '@/session';
 import { useAppSelector, type RootState } from '@/store';
 import { StartPicture } from '../screens/StartPicture';
@@ -18,11 +17,6 @@ export function SessionGate({ children }: { children: ReactNode }) {
     () => (state.phase === 'signedIn' ? { user: state.user, policy: state.policy, logout: () => void signOut() } : null),
     [state],
   );
-  const isOpen = context !== null && isRecordRead;
-  useEffect(() => {
-    if (isOpen) appControl.keepForOffline();
-  }, [isOpen]);
-
-  if (!isOpen) return <StartPicture />;
+  if (!context || !isRecordRead) return <StartPicture />;
   return <AuthContext.Provider value={context}>{children}</AuthContext.Provider>;
 }

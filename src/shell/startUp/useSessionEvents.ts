@@ -7,7 +7,7 @@ import { deepLinks } from '@/platform/deepLinks';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { returnBrowserName } from '@/services/events';
-import { askOwnRecordEarly, getUserData } from '@/services/user';
+import { getUserData } from '@/services/user';
 import { handleRedirectUri, identify, session, useSession, type Identity } from '@/session';
 import { store, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -64,10 +64,7 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
   useEffect(() => {
     const ends = [
       session.listen({
-        onSignIn: () => {
-          askOwnRecordEarly();
-          navigation.current?.reset(openTabs);
-        },
+        onSignIn: () => navigation.current?.reset(openTabs),
         onIdentified: recordSignIn,
         onFailure: (failure) =>
           navigation.current?.reset({ index: 0, routes: [{ name: 'Splash', params: { [failure]: true } }] }),

@@ -1,5 +1,5 @@
 import { getCurrentFinancialYear } from '../financialYear';
-import { failed, noFlags, started, type KeyedFlags } from '../keyedFlags';
+import { failed, finished, noFlags, started, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
 import type { FeatureRecord } from '../types';
 
@@ -14,12 +14,16 @@ export interface PayrollState extends KeyedFlags {
   payrollProfile: FeatureRecord;
   payslipData: FeatureRecord;
   itDeclarationData: FeatureRecord;
+  /** The financial year that the declaration was asked for, such as "2024-2025"; nothing of another one is held. */
+  itDeclarationYear: string;
   /** The salary revisions. */
   salaryRate: FeatureRecord;
   /** Answer of the last change of regime; null after a failure. */
   updateRegimeData: FeatureRecord;
   updateRegimeDataError: string | false;
   declaredTaxData: FeatureRecord;
+  /** The same for the declared taxes. */
+  declaredTaxYear: string;
   declaredTaxDataError: string | false;
   declaredTaxDataLoading: boolean;
   declaredTaxDataLoadingPullToRefresh: boolean;
@@ -34,10 +38,12 @@ const initial: PayrollState = {
   payrollProfile: {},
   payslipData: {},
   itDeclarationData: {},
+  itDeclarationYear: '',
   salaryRate: {},
   updateRegimeData: {},
   updateRegimeDataError: false,
   declaredTaxData: {},
+  declaredTaxYear: '',
   declaredTaxDataError: false,
   declaredTaxDataLoading: false,
   declaredTaxDataLoadingPullToRefresh: false,
@@ -53,9 +59,11 @@ const initial: PayrollState = {
 
 const declaredTaxSettled = { declaredTaxDataLoading: false, declaredTaxDataLoadingPullToRefresh: false };
 
+const refreshKey = 'payrollItDeclarationRefresh';
+
 /** The declaration's error view reads the first load's key, so a refresh writes its failure there too. */
 const mirrorRefresh = (flags: KeyedFlags, key?: string): KeyedFlags =>
-  key === 'payrollItDeclarationRefresh'
+  key === refreshKey
     ? { ...flags, error: { ...flags.error, payrollItDeclaration: flags.error[key] } }
     : flags;
 
@@ -71,15 +79,24 @@ export const payroll = keyedReducer<PayrollState>(initial, {
     PAYROLL_PAYSLIP: 'payslipData',
     PAYROLL_PROFILE: ({ payload }) => ({ payrollProfile: payload.payrollProfile, salaryRate: payload.salaryRate }),
     PAYROLL_IT_DECLARATION: 'itDeclarationData',
-    PAYROLL_SET_TAX_DECLARATION_SUCCESS: 'taxDeclaredSuccess',
     PAYROLL_ELIGIBILITY_DATA: 'oldRegimeEligibility',
     SELECT_REGIME: ({ payload }) => ({ updateRegimeData: payload, updateRegimeDataError: false }),
   },
   error: ['PAYROLL_PROFILE_ERROR', 'PAYROLL_SET_TAX_DECLARATION_ERROR', 'PAYROLL_ELIGIBILITY_ERROR'],
   other: {
     PAYROLL_PAYSLIP_ERROR: (action, state) => ({ ...failed(state, action), payslipData: {} }),
-    PAYROLL_IT_DECLARATION_LOADING: (action, state) => mirrorRefresh(started(state, action), action.key),
+    PAYROLL_IT_DECLARATION_LOADING: (action, state) => ({
+      ...mirrorRefresh(started(state, action), action.key),
+      // A first load also comes after a save: what was there before is out of date.
+      ...(action.about &&
+        action.key !== refreshKey && { itDeclarationData: {}, itDeclarationYear: action.about.question }),
+    }),
     PAYROLL_IT_DECLARATION_ERROR: (action, state) => mirrorRefresh(failed(state, action), action.key),
+    // Its end, a little later, can fall into the next save.
+    PAYROLL_SET_TAX_DECLARATION_SUCCESS: (action, state) => ({
+      ...(action.payload && finished(state, action)),
+      taxDeclaredSuccess: action.payload,
+    }),
     UPDATE_TAX_DECLARATION_STATE: 'taxDeclarationUpdatedData',
     ENABLE_TAX_DECLARATION_SAVE_BUTTON: 'enableSaveButton',
     UPDATE_REGIME: 'updateRegimeData',
@@ -95,7 +112,10 @@ export const payroll = keyedReducer<PayrollState>(initial, {
       declaredTaxDataError: false,
     }),
     DECLARED_TAX_ERROR: ({ payload }) => ({ ...declaredTaxSettled, declaredTaxDataError: payload }),
-    DECLARED_TAX_LOADING: 'declaredTaxDataLoading',
+    DECLARED_TAX_LOADING: ({ payload, about }) => ({
+      declaredTaxDataLoading: payload,
+      ...(about && { declaredTaxData: {}, declaredTaxDataError: false, declaredTaxYear: about.question }),
+    }),
     DECLARED_TAX_PULL_TO_REFRESH: 'declaredTaxDataLoadingPullToRefresh',
   },
 });

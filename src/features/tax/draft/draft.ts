@@ -1,0 +1,68 @@
+import type { Declaration } from '../types';
+import { readAmount } from './amount';
+import { declaredIn, previousAmounts, type Declared, type SectionName, type Sections } from './sections';
+
+/** The edits that aren't saved yet. A section is whole as soon as anything in it was edited. */
+export interface Draft {
+  financialYear: string;
+  taxRegime: string;
+  declaration: Partial<Sections>;
+}
+
+export const emptyDraft = (financialYear: string): Draft => ({ financialYear, taxRegime: 'OLD_REGIME', declaration: {} });
+
+/** What a form shows, and what is saved: the edits where the section has some, else what the service holds. */
+export const shownIn = <Name extends SectionName>(section: Name, { declaration }: Draft, held: Declaration): Sections[Name] =>
+  (declaration[section] as Sections[Name] | undefined) ?? declaredIn(section, held);
+
+type Exemption = 'HRA' | 'LTA' | 'OTHER_EXEMPTIONS';
+
+export interface Edit {
+  type: Exclude<SectionName, 'exemptions'> | Exemption;
+  /** Missing where the type names the item. */
+  field?: string;
+  /** As typed or chosen. */
+  value: string | boolean;
+}
+
+const sectionOf = ({ type }: Edit): SectionName =>
+  type === 'HRA' || type === 'LTA' || type === 'OTHER_EXEMPTIONS' ? 'exemptions' : type;
+
+function change(section: Sections[SectionName], { type, field = type, value }: Edit): unknown {
+  if (Array.isArray(section)) return [{ ...section[0], [field]: value }];
+  if (type === 'HRA') return { ...section, HRA: { meta: { ...(section as Sections['exemptions']).HRA.meta, [field]: value } } };
+  return { ...section, [field]: { value } };
+}
+
+/** The draft after an edit. A section's first one takes over what the service holds of the section. */
+export function editDraft(draft: Draft, held: Declaration, edit: Edit): Draft {
+  const name = sectionOf(edit);
+  const section = draft.declaration[name] ?? declaredIn(name, held, 'PENDING');
+  return { ...draft, declaration: { ...draft.declaration, [name]: change(section, edit) } };
+}
+
+const toNumbers = <Fields extends object>(fields: Fields, names: readonly (keyof Fields)[]) => ({
+  ...fields,
+  ...Object.fromEntries(names.map((name) => [name, readAmount(fields[name] as string)])),
+});
+
+const sentItems = (items: Record<string, Declared> = {}) =>
+  Object.fromEntries(Object.entries(items).map(([name, item]) => [name, toNumbers(item, ['value'])]));
+
+/** What is sent: one flat record. Two sections have an item "OTHER_DEDUCTIONS", and the later one counts. */
+export function toBody({ taxRegime, declaration }: Draft, financialYear: string) {
+  const { exemptions, otherIncomes, deduction80C, otherDeductions, previousIncomes } = declaration;
+  const { HRA, ...otherExemptions } = exemptions ?? {};
+  return {
+    financialYear,
+    taxRegime,
+    declaration: {
+      ...(HRA && { HRA: { meta: toNumbers(HRA.meta, ['monthlyRental']) } }),
+      ...sentItems(otherExemptions),
+      ...sentItems(otherIncomes),
+      ...sentItems(deduction80C),
+      ...sentItems(otherDeductions),
+      ...(previousIncomes && { previousIncomes: previousIncomes.map((income) => toNumbers(income, previousAmounts)) }),
+    },
+  };
+}

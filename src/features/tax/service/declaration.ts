@@ -1,0 +1,139 @@
+import { config } from '@/platform/config';
+import { addressOf, request, type Outcome } from '@/services/requests';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { editDraft, emptyDraft, toBody, type Edit } from '../draft/draft';
+import type { OldRegimeEligibility, Regime, TaxDeclarationRecord } from '../types';
+
+const declarations = addressOf(`${config.BASE_PAYROLL_URL}/v1/investment-declarations`);
+
+interface Asked<Key> {
+  clientId: string | number;
+  key?: Key;
+}
+
+interface OfYear<Key> extends Asked<Key> {
+  /** Such as "2024-2025". */
+  year: string;
+}
+
+const readRecord = <Answer>(answer: Answer): Answer => {
+  if (typeof answer !== 'object' || answer === null) throw new Error('The answer is no record');
+  return answer;
+};
+
+/** The failure is a word of the service, such as "tax.declaration.does.not.exist". */
+export const getITDeclarationData = ({
+  year,
+  clientId,
+  key = 'payrollItDeclaration',
+}: OfYear<'payrollItDeclaration' | 'payrollItDeclarationRefresh'>) =>
+  request<TaxDeclarationRecord>({
+    transaction: 'IT declaration',
+    key,
+    kinds: {
+      load: actionTypes.PAYROLL_IT_DECLARATION_LOADING,
+      data: actionTypes.PAYROLL_IT_DECLARATION,
+      error: actionTypes.PAYROLL_IT_DECLARATION_ERROR,
+    },
+    url: declarations`/${year}?clientId=${clientId}`,
+    failure: 'errorType',
+    record: 'itDeclarationData',
+    question: year,
+    toPayload: readRecord,
+  });
+
+export const getOldRegimeEligibility = ({
+  clientId,
+  key = 'payrollEligibility',
+}: Asked<'payrollEligibility' | 'payrollEligibilityRefresh'>) =>
+  request<OldRegimeEligibility | null>({
+    key,
+    kinds: {
+      load: actionTypes.PAYROLL_ELIGIBILITY_LOAD,
+      data: actionTypes.PAYROLL_ELIGIBILITY_DATA,
+      error: actionTypes.PAYROLL_ELIGIBILITY_ERROR,
+    },
+    url: declarations`/eligibility?clientId=${clientId}`,
+    failure: 'message',
+    record: 'oldRegimeEligibility',
+    toPayload: (answer) => readRecord(answer || {}),
+  });
+
+const enableSaveButton = (isEnabled: boolean) => ({
+  type: actionTypes.ENABLE_TAX_DECLARATION_SAVE_BUTTON,
+  payload: isEnabled,
+});
+
+/** Keeps an edit until it is saved or discarded. */
+export const updateTaxDeclarationStates =
+  (edit: Edit): AppThunk =>
+  (dispatch, getState) => {
+    const { taxDeclarationUpdatedData: draft, itDeclarationData } = getState().payroll;
+    const { declaration = {} } = itDeclarationData as TaxDeclarationRecord;
+    dispatch({ type: actionTypes.UPDATE_TAX_DECLARATION_STATE, payload: editDraft(draft, declaration, edit) });
+    if (!getState().payroll.enableSaveButton) dispatch(enableSaveButton(true));
+  };
+
+/** Unsaved edits belong to the year and the visit in which they were made. */
+export const setTaxDeclarationDataEmpty =
+  (year: string, isSaveOn = false): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: actionTypes.UPDATE_TAX_DECLARATION_STATE, payload: emptyDraft(year) });
+    dispatch(enableSaveButton(isSaveOn));
+  };
+
+/** How long a save counts as just done, in milliseconds. */
+const successTime = 2000;
+let successEnd: ReturnType<typeof setTimeout>;
+
+/** Sends the edits. They stay when that fails. */
+export const setTaxDeclarationData =
+  ({ year, clientId, key = 'setItDeclaration' }: OfYear<'setItDeclaration'>): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch, getState) => {
+    clearTimeout(successEnd);
+    const success = actionTypes.PAYROLL_SET_TAX_DECLARATION_SUCCESS;
+    const outcome = await dispatch(
+      request<unknown>({
+        key,
+        kinds: {
+          load: actionTypes.PAYROLL_SET_TAX_DECLARATION_LOAD,
+          data: success,
+          error: actionTypes.PAYROLL_SET_TAX_DECLARATION_ERROR,
+        },
+        method: 'PUT',
+        url: declarations`/${year}?clientId=${clientId}`,
+        body: toBody(getState().payroll.taxDeclarationUpdatedData, year),
+        failure: 'message',
+        toPayload: () => true,
+      }),
+    );
+    if ('error' in outcome) return outcome;
+    void dispatch(getITDeclarationData({ year, clientId }));
+    dispatch(setTaxDeclarationDataEmpty(year));
+    successEnd = setTimeout(() => dispatch({ type: success, payload: false, key }), successTime);
+    return outcome;
+  };
+
+/** Chooses the regime of a year that has no declaration yet, which creates it. */
+export const updateRegime =
+  ({ year, clientId, taxRegime, key = 'updateRegime' }: OfYear<'updateRegime'> & { taxRegime: Regime }): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      request<unknown>({
+        key,
+        kinds: {
+          load: actionTypes.SELECT_REGIME_LOADING,
+          data: actionTypes.SELECT_REGIME,
+          error: actionTypes.SELECT_REGIME_ERROR,
+        },
+        method: 'PUT',
+        url: declarations`/${year}?clientId=${clientId}`,
+        hasClient: true,
+        body: { taxRegime, financialYear: year },
+        failure: 'message',
+      }),
+    );
+    if (!('error' in outcome)) void dispatch(getITDeclarationData({ year, clientId }));
+    return outcome;
+  };

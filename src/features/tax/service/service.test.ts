@@ -1,0 +1,102 @@
+import { http } from '@/session';
+import { store } from '@/store';
+import { getITDeclarationData, setTaxDeclarationData, updateRegime, updateTaxDeclarationStates } from './declaration';
+import { getDeclaratedTaxData } from './proofs';
+
+jest.mock('@/platform/documentPicker', () => ({}));
+
+const send = jest.spyOn(http, 'request');
+const payroll = () => store.getState().payroll;
+const old = { year: '2025-2026', clientId: 501 };
+const current = { year: '2026-2027', clientId: 501 };
+const record = (value: number) => ({ declaration: { exemptions: [{ internalName: 'LTA', value }] } });
+const settle = () => new Promise(setImmediate);
+
+/** The next call waits for this. */
+function hold(data: unknown) {
+  let release = () => undefined as void;
+  send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
+  return release;
+}
+
+beforeEach(() => {
+  store.dispatch({ type: 'LOGOUT' });
+  send.mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('a late answer for another year changes neither its declaration nor its proofs', async () => {
+  for (const [ask, read] of [
+    [(of: typeof old) => getITDeclarationData(of), () => [payroll().itDeclarationYear, payroll().itDeclarationData]],
+    [
+      ({ year, clientId }: typeof old) => getDeclaratedTaxData('DECLARED_TAX_LOADING', year, clientId),
+      () => [payroll().declaredTaxYear, payroll().declaredTaxData],
+    ],
+  ] as const) {
+    const [late, next] = [{ declaration: [{ internalName: 'late' }] }, { declaration: [{ internalName: 'next' }] }].map(hold);
+    const asked = [store.dispatch(ask(old)), store.dispatch(ask(current))];
+    next();
+    await asked[1];
+    late();
+    await asked[0];
+    expect(read()).toEqual(['2026-2027', { declaration: [{ internalName: 'next' }] }]);
+  }
+});
+
+test('a year that could not be loaded holds nothing of the one before', async () => {
+  send.mockResolvedValueOnce({ data: record(1) });
+  await store.dispatch(getITDeclarationData(old));
+  send.mockRejectedValueOnce(new Error('Network Error'));
+  await store.dispatch(getITDeclarationData(current));
+  expect(payroll()).toMatchObject({ itDeclarationData: {}, error: { payrollItDeclaration: 'Network Error' } });
+});
+
+test('a refused save keeps the edits, and a good one loads what was saved', async () => {
+  send.mockResolvedValueOnce({ data: record(1) });
+  await store.dispatch(getITDeclarationData(current));
+  store.dispatch(updateTaxDeclarationStates({ type: 'LTA', value: '1,200' }));
+  send.mockRejectedValueOnce(new Error('Closed'));
+  await store.dispatch(setTaxDeclarationData(current));
+  expect(payroll()).toMatchObject({
+    enableSaveButton: true,
+    error: { setItDeclaration: 'Closed' },
+    taxDeclarationUpdatedData: { declaration: { exemptions: { LTA: { value: '1,200' } } } },
+  });
+
+  send.mockResolvedValueOnce({ data: {} }).mockResolvedValueOnce({ data: record(1200) });
+  await store.dispatch(setTaxDeclarationData(current));
+  await settle();
+  expect(send.mock.calls.at(-2)![0].data).toMatchObject({ financialYear: '2026-2027', declaration: { LTA: { value: 1200 } } });
+  expect(payroll()).toMatchObject({
+    enableSaveButton: false,
+    taxDeclaredSuccess: true,
+    itDeclarationData: record(1200),
+    taxDeclarationUpdatedData: { financialYear: '2026-2027', declaration: {} },
+  });
+});
+
+test('the end of one save changes nothing of the next', async () => {
+  jest.useFakeTimers();
+  send.mockResolvedValue({ data: {} });
+  await store.dispatch(setTaxDeclarationData(current));
+  jest.advanceTimersByTime(1900);
+  send.mockReturnValueOnce(new Promise(() => undefined));
+  void store.dispatch(setTaxDeclarationData(current));
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  expect(payroll().loading.setItDeclaration).toBe(true);
+  store.dispatch({ type: 'PAYROLL_SET_TAX_DECLARATION_SUCCESS', key: 'setItDeclaration', payload: false });
+  expect(payroll()).toMatchObject({ taxDeclaredSuccess: false, loading: { setItDeclaration: true } });
+});
+
+test('a chosen regime names the client as the service wants it, and loads the new declaration', async () => {
+  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { deployedTo: [{ client: 501 }] } });
+  send.mockResolvedValueOnce({ data: {} }).mockResolvedValueOnce({ data: record(0) });
+  await store.dispatch(updateRegime({ ...current, taxRegime: 'NEW_REGIME' }));
+  await settle();
+  expect(send.mock.calls.map(([{ method, url }]) => `${method} ${url?.split('declarations/')[1]}`)).toEqual([
+    'PUT 2026-2027?clientId=501&clientId=501',
+    'GET 2026-2027?clientId=501',
+  ]);
+  expect(payroll().itDeclarationData).toEqual(record(0));
+});
