@@ -52,6 +52,12 @@ const send = jest.spyOn(http, 'request').mockImplementation(async ({ url = '' })
   if (!answer) throw new AxiosError('Network Error');
   return { data: answer[1] };
 });
+/** Holds the next answer back until it is let go. */
+function holdAnswer(data: unknown) {
+  let release = () => undefined as void;
+  send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
+  return () => act(async () => release());
+}
 const asked = (path: RegExp) => send.mock.calls.map(([call]) => call).filter(({ url = '' }) => path.test(url));
 
 beforeEach(() => {
@@ -88,6 +94,28 @@ test("a supervisor changes a member's log at once, and nobody's own without the 
   ]);
   await press('Done');
   expect(asked(/logs-info/).at(-1)?.url).toMatch(/2027-02-07&endDate=2027-02-13&empId=imran/);
+});
+
+test('an answer that comes after its sheet is gone reaches no other sheet, but loads the logs again', async () => {
+  answers[2] = [/org-level-config-app/, { isEmpRegularisationEnabled: true }];
+  const view = await open();
+  const openLogs = () => press(/No shift Assigned/);
+  await press(/^09 \| Tue/);
+  await openLogs();
+  fireEvent.press(screen.getByRole('radio', { name: /Check in/ }));
+  await press('Continue');
+  const answer = holdAnswer({});
+  await press('Submit');
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+
+  view.rerender(<Screen isConnected={false} />);
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(screen.queryByText('Login Time', { exact: false })).toBeNull();
+  const before = asked(/logs-info/).length;
+  await answer();
+  expect(asked(/logs-info/)).toHaveLength(before + 1);
+  await openLogs();
+  screen.getByText('Please select a log to edit or add a new log');
 });
 
 test('without a network an arrow moves the period and leaves the days', async () => {

@@ -1,10 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { texts } from '@/ui/kit/page/texts';
+import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { PictureAction } from '../PictureAction';
-import { Cross } from '../Cross';
 import { confirmDelete } from './sheet';
 import type { SheetHandle } from './useSheet';
 
@@ -12,12 +11,10 @@ export function ConfirmDelete({ sheet: { close, remove, change } }: { sheet: She
   const translate = useTranslate();
   return (
     <View style={styles.content}>
-      <View style={styles.titleRow}>
-        <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
-          {translate('fendra_app.attendance_logs.are_you_sure_want_to_delete_this_log')}
-        </Text>
-        <Cross onPress={() => close('cross')} />
-      </View>
+      <SheetTitle
+        title={translate('fendra_app.attendance_logs.are_you_sure_want_to_delete_this_log')}
+        onClose={() => close('cross')}
+      />
       <PictureAction
         text={translate('fendra_app.attendance_logs.delete')}
         picture={icons.dustbinRed}
@@ -36,6 +33,4 @@ export function ConfirmDelete({ sheet: { close, remove, change } }: { sheet: She
 
 const styles = StyleSheet.create({
   content: { gap: size[8] },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[12] },
-  title: { flex: 1 },
 });

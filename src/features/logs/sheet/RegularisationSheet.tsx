@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
+import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
 import { ConfirmDelete } from './ConfirmDelete';
-import { Cross } from '../Cross';
 import { DoneStep } from './DoneStep';
 import { FormScroll } from './FormScroll';
 import { LogForm } from './LogForm';
@@ -24,6 +25,7 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
   const { sheet, step, answers, isOpen, close } = handle;
   const translate = useTranslate();
   const height = useLastHeight(isOpen ? sheetHeight(sheet, step, answers) : undefined);
+  const keyboard = useKeyboardHeight();
   const title = `${translate('fendra_app.attendance_logs.attendance_log_for')} ${dayjs(sheet.selectedDate).format('DD MMMM YYYY')}`;
   return (
     <BottomSlider
@@ -32,29 +34,22 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
       sliderHeight={height}
       onClose={() => close('back')}
       outerPress={() => close('outside')}
-      sliderStyles={styles.sheet}
+      sliderStyles={[styles.sheet, { marginBottom: keyboard }]}
       label={title}
     >
       {step === 'serverError' && <ServerError sheet={handle} />}
       {step === 'confirmDelete' && <ConfirmDelete sheet={handle} />}
       {step !== 'serverError' && step !== 'confirmDelete' && (
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={() => handle.change(closeDropDowns)}
-            style={[styles.fill, styles.content, answers.isBusy && styles.busy]}
-          >
-            <View style={styles.titleRow}>
-              <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
-                {title}
-              </Text>
-              {!answers.isBusy && <Cross onPress={() => close('cross')} />}
-            </View>
-            <Step sheet={handle} />
-            {step !== 'overlap' && <MainButton sheet={handle} />}
-          </Pressable>
-        </KeyboardAvoidingView>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => handle.change(closeDropDowns)}
+          style={[styles.fill, styles.content, answers.isBusy && styles.busy]}
+        >
+          <SheetTitle title={title} onClose={answers.isBusy ? undefined : () => close('cross')} />
+          <Step sheet={handle} />
+          {step !== 'overlap' && <MainButton sheet={handle} />}
+        </Pressable>
       )}
     </BottomSlider>
   );
@@ -88,10 +83,9 @@ function Step({ sheet: handle }: { sheet: SheetHandle }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: size[16] },
+  // The keyboard lifts the sheet, and takes from its height what doesn't fit any more.
+  sheet: { flexShrink: 1, padding: size[16] },
   fill: { flex: 1 },
   content: { gap: size[12], cursor: 'auto' },
   busy: { opacity: 0.5 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[12] },
-  title: { flex: 1 },
 });

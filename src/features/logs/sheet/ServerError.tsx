@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { RetryText } from '@/ui/kit/feedback/RetryText';
+import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { Cross } from '../Cross';
 import type { SheetHandle } from './useSheet';
 
 /** The request failed for another reason than what was asked for: it can be sent again as it is. */
@@ -12,9 +12,7 @@ export function ServerError({ sheet: { answers, close, clearErrors } }: { sheet:
   const translate = useTranslate();
   return (
     <>
-      <View style={styles.cross}>
-        <Cross onPress={() => close('cross')} />
-      </View>
+      <SheetTitle title="" onClose={() => close('cross')} />
       <View style={styles.middle}>
         <Image source={icons.errorIcon} style={styles.picture} resizeMode="contain" />
         <View role="alert">
@@ -28,7 +26,6 @@ export function ServerError({ sheet: { answers, close, clearErrors } }: { sheet:
 }
 
 const styles = StyleSheet.create({
-  cross: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size[16] },
   picture: { width: size[160], height: size[160] },
   text: { textAlign: 'center' },

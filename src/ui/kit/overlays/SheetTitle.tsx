@@ -5,17 +5,19 @@ import { size } from '@/ui/theme';
 import { SmallPressable } from '../buttons/SmallPressable';
 import { texts } from '../page/texts';
 
-/** Names a sheet, and closes it. */
-export function SheetTitle({ title, onClose }: { title: string; onClose: () => void }) {
+/** Names a sheet, and closes it; without `onClose` it can't be. */
+export function SheetTitle({ title, onClose }: { title: string; onClose?: () => void }) {
   const translate = useTranslate();
   return (
     <View style={styles.row}>
       <Text accessibilityRole="header" style={[texts.title, styles.title]}>
         {title}
       </Text>
-      <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
-        <Image source={icons.close} style={styles.cross} />
-      </SmallPressable>
+      {onClose && (
+        <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
+          <Image source={icons.close} style={styles.cross} />
+        </SmallPressable>
+      )}
     </View>
   );
 }
