@@ -5,6 +5,7 @@ import type { Unsubscribe } from '@/platform/types';
 export type Subject =
   | 'pendingCaptures'
   | 'refusedCaptures'
+  | 'runningShift'
   | 'logs'
   | 'leaves'
   | 'holidays'

@@ -54,6 +54,8 @@ interface SiteIds {
 export interface DaySiteList {
   data?: Site[];
   isSiteAssigned?: boolean;
+  /** Those whose radius holds the phone couldn't be had. */
+  lacksNearSites?: boolean;
   inOutSiteIds?: SiteIds;
   searchSiteIds?: SiteIds;
   [day: `${number}-${number}-${number}`]: Site[] | undefined;

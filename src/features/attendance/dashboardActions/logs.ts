@@ -1,24 +1,29 @@
+import { crashReports } from '@/platform/crashReports';
 import { request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { followLogs } from '../entry/findShift';
 import { daysAroundToday, logsCall, readLogs, type Days } from '../marking/dayRequests';
+import { watchMarkings } from '../marking/markings';
 
 interface LogsRequest extends Partial<Days> {
   key?: string;
 }
 
-/** Loads the logs, from yesterday to tomorrow unless said. */
+/** Loads the logs, from yesterday to tomorrow unless said, and puts the phone's record of the running shift right. */
 export const getTodayTomorrowLogs =
   ({
     startDate = daysAroundToday().startDate,
     endDate = daysAroundToday().endDate,
     key,
   }: LogsRequest = {}): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(
+  async (dispatch, getState) => {
+    const areCurrent = watchMarkings();
+    const outcome = await dispatch(
       request<unknown>({
         ...logsCall({ startDate, endDate }),
         key: key || 'today',
+        record: 'logs around today',
         kinds: {
           load: actionTypes.DASHBBOARD_LOAD,
           data: actionTypes.TOD_TOM,
@@ -31,4 +36,6 @@ export const getTodayTomorrowLogs =
         },
       }),
     );
+    if (!('answer' in outcome) || outcome.isOvertaken) return;
+    await followLogs(getState().dashboard.logs, areCurrent).catch(crashReports.captureException);
   };

@@ -1,64 +1,81 @@
-import { toUtcText } from '@/services/dates';
+import { crashReports } from '@/platform/crashReports';
 import { isDayOff } from '@/services/shiftTimes';
 import type { AppThunk } from '@/store';
-import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig } from '@/store/selectors';
-import { shiftIdOf, type MarkingImage } from '@/store/types';
-import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../marking/cooldown';
-import { keepFaces, readFaces, type KeptFace } from '../marking/keepFaces';
-import { markFace } from '../marking/markFace';
-import { noteSelfMarking, readOpenSession } from '../marking/openSession';
+import type { MarkingSession } from '@/store/types';
+import { dropFaces, isSafe, locateFaces, readFaces, storeFaces, type KeptFace } from '../marking/keepFaces';
+import { leaveToSync, markFace } from '../marking/markFace';
+import { followMarking } from '../marking/markings';
+import { sendEarlierOnes } from '../marking/sender';
 import { sendFullImage } from '../marking/sendFullImage';
-import type { Capture, FaceMarkResult } from '../marking/types';
+import type { Capture, FaceMarkResult, LiveCapture } from '../marking/types';
+import { afterSync } from './afterSync';
 import { getTodayTomorrowLogs } from './logs';
+import { recordOf, showAgain } from './markingRecord';
+import { checkMeaning, noteOwnMarking } from './ownShift';
+import { replaceStored } from './replaceStored';
 
 const timeout = 8_000;
-const syncPollInterval = 1_000;
 
-const afterSync = (): AppThunk<Promise<void>> => async (_, getState) => {
-  while (getState().dashboard.isBackSynching) await new Promise((resolve) => setTimeout(resolve, syncPollInterval));
-};
+interface PhotoToSend {
+  capture: Capture;
+  /** The person meant to end the running shift. */
+  isEnd?: boolean;
+  key?: string;
+}
 
-const waiting = (img: string): MarkingImage => ({
-  img,
-  isStored: false,
-  loading: true,
-  error: false,
-  type: null,
-  status: null,
-  message: null,
+const refusedHere = (message: string, image = ''): FaceMarkResult => ({
+  outcome: 'refused',
+  message,
+  type: '',
+  image,
+  faceID: '',
+  reqUUID: '',
+  hasPosition: true,
 });
 
-/** Only an accepted marking says that it opened or closed a shift. Any other has an error, also one that is stored. */
-const toMarkingImage = ({ image, outcome, message, type, reply }: FaceMarkResult): MarkingImage => ({
-  ...waiting(image),
-  loading: false,
-  isStored: outcome === 'stored',
-  status: type || null,
-  ...(outcome === 'accepted'
-    ? { type: reply?.state ?? null, message: message || null }
-    : { error: message || 'something went wrong', empNameId: reply?.empNameId ?? null }),
-});
-
-/** Sends the faces of a capture from the dashboard, all at once, and keeps its record of them up to date. */
-export const sendPhoto =
-  ({ capture, key = 'faceCheck' }: { capture: Capture; key?: string }): AppThunk<Promise<void>> =>
+/** Stores the faces. None are left to send when it's the stored capture on show that counts. */
+const takeFaces =
+  (capture: LiveCapture, record: ReturnType<typeof recordOf>, shown: MarkingSession): AppThunk<Promise<KeptFace[]>> =>
   async (dispatch, getState) => {
-    const { siteId, shiftId, supervisor, capturedAt } = capture;
-    const { markTavrelForSite: site, roleId } = getState().dashboard;
-    const { isRoleUpdateEnabled = false } = selectOrgConfig(getState());
-    const shiftName = site.shifts?.find((shift) => shiftIdOf(shift) === shiftId)?.shiftName;
-    const facts = { shiftName, siteName: site.siteName, siteId, shiftId, session: toUtcText(capturedAt), supervisor };
-
     const pictures = await readFaces(capture.facePaths);
-    dispatch({
-      type: actionTypes.IMAGE_LOAD,
-      payload: { ...facts, images: pictures.map(({ image }) => waiting(image)) },
-      key,
-    });
-    const whole = { ...capture, siteName: site.siteName ?? '', shiftName: shiftName ?? '', roleSiteMapId: roleId };
-    const faces = await keepFaces(pictures, whole);
+    const isOnShow = getState().dashboard.attendance.session === record.session;
+    if (isOnShow) dispatch(record.begin(pictures.map(({ image }) => image)));
+    const faces = await storeFaces(pictures, capture);
+    const isMadeAnew = !capture.supervisor && !shown.supervisor && shown.images?.[0].isStored;
+    if (!isMadeAnew) return faces;
+    const fate = faces.every(isSafe) ? await dispatch(replaceStored(shown)) : 'kept';
+    if (fate === 'replaced') return faces;
+    await dropFaces(faces, capture);
+    showAgain(shown, fate === 'sent', record.key).forEach(dispatch);
+    return [];
+  };
+
+const send =
+  ({ capture, isEnd = false, key }: PhotoToSend): AppThunk<Promise<FaceMarkResult[]>> =>
+  async (dispatch, getState) => {
+    const { siteId, shiftId, supervisor, facePaths } = capture;
+    const { markTavrelForSite, roleId, attendance } = getState().dashboard;
+    const { isRoleUpdateEnabled = false } = selectOrgConfig(getState());
+    const record = recordOf(capture, markTavrelForSite, key);
+    dispatch(record.begin(facePaths.map(() => '')));
+    if (!facePaths.length) {
+      dispatch(record.answer(refusedHere(''), 0));
+      return [];
+    }
+
+    const { siteName = '', shiftName = '' } = record.facts;
+    const whole = { ...capture, siteName, shiftName, roleSiteMapId: roleId };
+    const stored = await dispatch(takeFaces(whole, record, attendance));
+    if (!stored.length) return [];
+    const [faces, isNext] = await Promise.all([locateFaces(stored, whole), sendEarlierOnes(supervisor)]);
     await dispatch(afterSync());
+    const { running, refusal } = supervisor ? {} : await checkMeaning(isEnd);
+    if (refusal) {
+      await dropFaces(faces, whole);
+      dispatch(record.answer(refusedHere(refusal, faces[0].image), 0));
+      return [];
+    }
 
     const road = {
       shiftId: shiftId === siteId || isDayOff(shiftId) ? undefined : shiftId,
@@ -67,35 +84,30 @@ export const sendPhoto =
       listsRefused: false,
     };
     const mark = async (face: KeptFace, index: number) => {
-      const result = await markFace(whole, face, road);
-      const { outcome, reply } = result;
+      const result = isNext || !face.isKept ? await markFace(whole, face, road) : leaveToSync(face);
       if (!face.isOwnerHere()) return result;
-      if (index === 0 && reply) void dispatch(getTodayTomorrowLogs());
-      // The service's own refusal leaves the person free to try again.
-      if (!supervisor && !(outcome === 'refused' && reply)) {
-        await noteSelfMarking();
-        TimerForMarkAttendance.setTimer(timerBoundForMarkAttendanceLimit, dispatch, true);
-      }
-      const isStored = outcome === 'stored';
-      const answered = { ...facts, face: face.path, index };
-      dispatch(
-        outcome === 'accepted'
-          ? {
-              type: actionTypes.IMG_SUCCESS,
-              payload: { ...answered, empDetails: reply?.empDetails ?? null },
-              imgData: toMarkingImage(result),
-              key,
-            }
-          : {
-              type: actionTypes.IMG_ERROR,
-              payload: { ...answered, isStored, logout: isStored && ((await readOpenSession())?.loginTime ?? '') },
-              imgData: toMarkingImage(result),
-              key,
-            },
-      );
+      if (!supervisor && index === 0) await dispatch(noteOwnMarking(whole, result, isEnd));
+      dispatch(record.answer(result, index, running?.loginTime));
       return result;
     };
     const marking = Promise.all(faces.map(mark));
     void sendFullImage(whole, faces, marking);
-    await marking;
+    const results = await marking;
+    return faces[0].isOwnerHere() ? results : [];
+  };
+
+/**
+ * Sends the faces of a capture from the dashboard, all at once, and keeps its record of them up to date. The first face
+ * of a capture for oneself starts or ends the shift, also when nobody looks at the record any more.
+ */
+export const sendPhoto =
+  (photo: PhotoToSend): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const sending = dispatch(send(photo)).catch((error) => {
+      crashReports.captureException(error);
+      dispatch(recordOf(photo.capture, {}, photo.key).answer(refusedHere(''), 0));
+      return [];
+    });
+    const [first] = await (photo.capture.supervisor ? sending : followMarking(sending));
+    if (first?.reply) void dispatch(getTodayTomorrowLogs());
   };

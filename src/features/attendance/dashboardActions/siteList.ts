@@ -24,8 +24,15 @@ const idsOf = (sites: Site[]) => sites.map(({ siteId }) => siteId);
 
 type Answers = Partial<SiteDetails>[];
 
+interface Held {
+  held: DaySiteList;
+  heldIds: DaySiteList['inOutSiteIds'];
+  isLoadMore: boolean;
+  pageNumber: number;
+}
+
 /** The sites held so far and those just found, with the page that they came by. */
-function joinSites(answers: Answers, held: DaySiteList, heldIds: DaySiteList['inOutSiteIds'], isLoadMore: boolean) {
+function joinSites(answers: Answers, { held, heldIds, isLoadMore, pageNumber }: Held) {
   const [near, far] = isLoadMore ? [undefined, ...answers] : answers;
   const farSites = far?.sites ?? [];
   return {
@@ -34,7 +41,11 @@ function joinSites(answers: Answers, held: DaySiteList, heldIds: DaySiteList['in
       inRadius: heldIds?.inRadius ?? idsOf(near?.sites ?? []),
       outRadius: [...(heldIds?.outRadius ?? []), ...idsOf(farSites)],
     },
-    mayHaveMore: farSites.length === fullPage,
+    /** A page without an answer is asked for again. */
+    lastPage: far?.sites ? pageNumber : pageNumber - 1,
+    mayHaveMore: !far?.sites || farSites.length === fullPage,
+    lacksNearSites: isLoadMore ? held.lacksNearSites : !near?.sites,
+    isSiteAssigned: (near?.sites ? near : far)?.isSiteAssigned ?? held.isSiteAssigned ?? false,
   };
 }
 
@@ -54,19 +65,20 @@ export const getSiteDetails =
     function toPayload(answers: Answers, { dashboard: { siteShift, searchSiteShift } }: RootState) {
       const held: DaySiteList = isLoadMore ? (isSearch ? searchSiteShift : siteShift) : {};
       const heldIds = isSearch ? held.searchSiteIds : held.inOutSiteIds;
-      const { sites, ids, mayHaveMore } = joinSites(answers, held, heldIds, isLoadMore);
-      const list = { [startDate]: sites, data: sites };
+      const found = joinSites(answers, { held, heldIds, isLoadMore, pageNumber });
+      const { sites, ids, lastPage, mayHaveMore, lacksNearSites, isSiteAssigned } = found;
+      const list = { [startDate]: sites, data: sites, lacksNearSites };
       return isSearch
         ? {
             isSearch,
             tempSearchSiteShift: { ...list, searchSiteIds: ids },
-            searchPageNumber: pageNumber,
+            searchPageNumber: lastPage,
             isSearchMoreOtherSite: mayHaveMore,
           }
         : {
             isSearch,
-            tempSiteShift: { ...list, inOutSiteIds: ids, isSiteAssigned: answers[0].isSiteAssigned ?? false },
-            outSitePageNumber: pageNumber,
+            tempSiteShift: { ...list, inOutSiteIds: ids, isSiteAssigned },
+            outSitePageNumber: lastPage,
             isMoreOtherSite: mayHaveMore,
           };
     }
@@ -82,7 +94,11 @@ export const getSiteDetails =
           data: actionTypes.EMP_SHIFT,
           error: actionTypes.DASHBBOARD_LOAD_ERROR,
         },
-        ask: () => getSiteListData({ pageNumber, searchText, onlyOtherSites: isLoadMore }),
+        async ask() {
+          const answers = await getSiteListData({ pageNumber, searchText, onlyOtherSites: isLoadMore });
+          if (!isLoadMore && !answers.some(({ sites }) => sites)) throw new Error('The sites could not be loaded');
+          return answers;
+        },
         toPayload,
       }),
     );

@@ -1,56 +1,16 @@
 import { useContext, useEffect } from 'react';
 import { useReplace } from '@/services/navigation';
 import { DeviceContext } from '@/session';
-import { store, useAppSelector } from '@/store';
-import { daysAroundToday, getLogsInfo } from '../marking/dayRequests';
-import { elapsedSince, forgetSession, openSession, readOpenSession } from '../marking/openSession';
+import { useAppSelector } from '@/store';
+import { elapsedSince } from '../marking/openSession';
 import type { OpenSession, StatusScreenParams } from '../marking/types';
 import { beginLoadingSites, takeBegunLoad } from '../markingScreen/headStart';
-import { whenMarked } from '../runningShift/markShift';
-import { chooseRoad, type Road } from './chooseRoad';
-import { pageOfLog } from './pageOfLog';
-import { readPhoneRecord } from './phoneRecord';
+import type { Road } from './chooseRoad';
+import { findRoad, settle } from './findShift';
 import { useSlidingCard } from './useSlidingCard';
 
 /** How long the card is read before the next screen comes, in milliseconds. */
 const pauses: Record<Road['to'], number> = { marking: 1500, stored: 2000, logged: 1200 };
-
-const carryOnWith =
-  <Value>(value: Value) =>
-  (error: Error) => {
-    console.warn('The record of the running shift could not be used', error.message);
-    return value;
-  };
-
-async function findRoad(isConnected: boolean): Promise<Road> {
-  await whenMarked();
-  const [logs, phone] = await Promise.all([
-    isConnected ? getLogsInfo(daysAroundToday()) : null,
-    readPhoneRecord().catch(carryOnWith({ record: {}, isUnheard: false })),
-  ]);
-  try {
-    return chooseRoad({ logs, ...phone });
-  } catch (error) {
-    console.warn('The logs could not be read', (error as Error).message);
-    return chooseRoad({ logs: null, ...phone });
-  }
-}
-
-/** The shift that the next screen shows, as it is stored from now on; none when one may be started. */
-async function settle(road: Road): Promise<OpenSession | undefined> {
-  const stored = await readOpenSession().catch(carryOnWith(undefined));
-  if (road.to === 'stored' && stored) return { ...stored, page: stored.page ?? road.session.page };
-  if (road.to === 'logged') {
-    const { siteLogs, log } = road;
-    const { profilePic, empPic } = store.getState().dashboard;
-    const page = pageOfLog(siteLogs, log, { profilePic, empPic, storedPicture: stored?.page?.imageData });
-    const session = { loginTime: log.loginTime, siteId: log.siteId, shiftId: log.shiftId ?? '', page };
-    await openSession(session).catch(carryOnWith(undefined));
-    return session;
-  }
-  await forgetSession().catch(carryOnWith(undefined));
-  return undefined;
-}
 
 const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScreenParams => ({
   attendanceData: null,

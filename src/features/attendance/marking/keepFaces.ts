@@ -1,4 +1,6 @@
 import {
+  deleteFullFaceImage,
+  deleteImage,
   getImagePathToBase64,
   joinSiteShift,
   liveMarkings,
@@ -62,20 +64,32 @@ export const storeWhole = async (faces: readonly Face[], { fullFacePath, capture
   if (fullFacePath) await storeFullImageOnDb({ imagePath: fullFacePath, session: String(capturedAt), uuids }).catch(warn);
 };
 
-/**
- * Stores every face and the whole picture before the position is looked for and the first one is sent, so that none is
- * lost when the app ends meanwhile. Until there is a fresh position, the one at which the place was checked counts.
- */
-export async function keepFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
+/** Stores every face and the whole picture. Until there is a fresh position, the one at which the place was checked counts. */
+export async function storeFaces(faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> {
   const isOwnerHere = session.watch();
   for (const { reqUUID } of faces) liveMarkings.add(reqUUID);
-  const checked = recentPlace(capture.siteId);
-  const isKept = await Promise.all(faces.map((face) => store(face, capture, checked ?? nowhere)));
-  const isAnySafe = faces.some(({ image }, index) => isSafe({ image, isKept: isKept[index] }));
-  if (isAnySafe) await storeWhole(faces, capture);
+  const position = recentPlace(capture.siteId) ?? nowhere;
+  const isKept = await Promise.all(faces.map((face) => store(face, capture, position)));
+  const kept = faces.map((face, index) => ({ ...face, position, isKept: isKept[index], isOwnerHere }));
+  if (kept.some(isSafe)) await storeWhole(faces, capture);
+  return kept;
+}
 
-  const found = (await currentPlace()) ?? recentPlace(capture.siteId);
-  if (found) await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, found).catch(warn)));
-  const position = found ?? checked ?? nowhere;
-  return faces.map((face, index) => ({ ...face, position, isKept: isKept[index], isOwnerHere }));
+/** Adds to stored faces where they were made, as far as the phone finds out. */
+export async function locateFaces(faces: readonly KeptFace[], { siteId }: LiveCapture): Promise<KeptFace[]> {
+  const position = (await currentPlace()) ?? recentPlace(siteId);
+  if (!position) return [...faces];
+  await Promise.all(faces.map(({ reqUUID }) => storeCapturePosition(reqUUID, position).catch(warn)));
+  return faces.map((face) => ({ ...face, position }));
+}
+
+/** They are safe before the position is looked for and the first one is sent: none is lost when the app ends meanwhile. */
+export const keepFaces = async (faces: readonly Face[], capture: LiveCapture): Promise<KeptFace[]> =>
+  locateFaces(await storeFaces(faces, capture), capture);
+
+/** Forgets a capture that must not be sent. */
+export async function dropFaces(faces: readonly Face[], { fullFacePath }: Pick<LiveCapture, 'fullFacePath'>) {
+  for (const { path, reqUUID } of faces)
+    await deleteImage({ imagePath: path }).then(() => void liveMarkings.delete(reqUUID), warn);
+  if (fullFacePath) await deleteFullFaceImage({ imagePath: fullFacePath }).catch(warn);
 }

@@ -1,6 +1,7 @@
-import { dayjs, readDate } from '@/services/dates';
 import { createQueue } from '@/platform/queue';
 import { keyValueStore } from '@/platform/storage';
+import { tellChanged } from '@/services/changes';
+import { dayjs, readDate } from '@/services/dates';
 import type { UtcText } from '@/store/types';
 import type { OpenSession, StatusPageData } from './types';
 
@@ -24,6 +25,7 @@ async function writeStored(values: Stored) {
     const value = values[key];
     await (value ? keyValueStore.setItem(key, value) : keyValueStore.removeItem(key));
   }
+  tellChanged('runningShift');
 }
 
 /** The capture that last opened or closed a shift, and what was stored before. */

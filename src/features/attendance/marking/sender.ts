@@ -16,7 +16,7 @@ const hasEarlierOnes = async (supervisor: boolean) =>
  * The service tells a start from an end by the order in which captures come, so none may overtake those that still
  * wait: they are sent first. Tells whether all of them got through.
  */
-async function sendEarlierOnes(supervisor: boolean): Promise<boolean> {
+export async function sendEarlierOnes(supervisor: boolean): Promise<boolean> {
   try {
     if (!(await hasEarlierOnes(supervisor))) return true;
     await syncPendingLogs();

@@ -1,6 +1,7 @@
 import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { countdownToEnd, elapsedClock, remainingClock } from './clockTexts';
-import { judgeShift, markShift } from './markShift';
+import { markShift } from './markShift';
+import { judgeShift } from './noteShift';
 import { openingOf } from './openingOf';
 import { chosenFor, endsEarly, lookOf, refusedPage, startedPage } from './pageRecords';
 

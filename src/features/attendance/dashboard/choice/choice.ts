@@ -1,0 +1,96 @@
+import { readSiteShift } from '@/services/offline';
+import { isValidTimeForShift } from '@/services/shiftTimes';
+import { shiftIdOf, type Duration, type Shift, type SiteLogs, type SiteRole } from '@/store/types';
+import type { OpenSession } from '../../marking/types';
+import { daysOffOf, shiftsOf, usualShiftKey, type DashboardSite } from './sites';
+
+/** What the person has picked; everything else is worked out whenever it is needed, so that no late load replaces it. */
+export interface Picks {
+  /** As it was when it was picked: one that a search has found isn't in the list. */
+  site?: DashboardSite;
+  shiftKey?: string;
+  role?: SiteRole;
+  /** After a change between oneself and others the first shift counts, also where one would have to be chosen. */
+  takesFirstShift?: boolean;
+}
+
+export interface Choice {
+  site?: DashboardSite;
+  /** A shift's id, the site's own for a site without shifts, a day status, or "" while one has to be chosen. */
+  shiftKey: string;
+  shift?: Partial<Shift>;
+}
+
+interface Circumstances {
+  sites: readonly DashboardSite[];
+  picks: Picks;
+  isSelf: boolean;
+  /** One's own shift. */
+  running?: OpenSession;
+}
+
+const findShift = (site: DashboardSite | undefined, key: string) => site?.shifts.find((shift) => shiftIdOf(shift) === key);
+
+/** A running shift keeps its site and shift, whatever is near or picked for others. */
+function choiceOf({ siteId, shiftId, page }: OpenSession, sites: readonly DashboardSite[]): Choice {
+  const { siteName, shiftName } = readSiteShift(page?.site_shift ?? '');
+  const nowhere = { siteId, siteName, shifts: [], ownShifts: [], daysOff: [] } as unknown as DashboardSite;
+  const site = sites.find((each) => each.siteId === siteId) ?? nowhere;
+  const isWithoutShift = !shiftId || shiftId === siteId;
+  const shift = isWithoutShift ? undefined : (findShift(site, shiftId) ?? { _id: shiftId, shiftName });
+  return { site, shiftKey: shiftId || siteId, shift };
+}
+
+export function getCurrentShiftAndSite({ sites, picks, isSelf, running }: Circumstances): Choice {
+  const known = picks.site && !sites.some(({ siteId }) => siteId === picks.site!.siteId) ? [...sites, picks.site] : sites;
+  if (isSelf && running) return choiceOf(running, known);
+  const site = known.find(({ siteId }) => siteId === picks.site?.siteId) ?? sites[0];
+  if (!site) return { shiftKey: '' };
+  const offered = [...daysOffOf(site, isSelf), ...shiftsOf(site, isSelf).map(shiftIdOf)];
+  const isOffered = picks.shiftKey !== undefined && offered.includes(picks.shiftKey);
+  const shiftKey = isOffered ? picks.shiftKey! : usualShiftKey(site, isSelf, picks.takesFirstShift);
+  return { site, shiftKey, shift: findShift(site, shiftKey) };
+}
+
+type NamedRole = Pick<SiteRole, 'roleId' | 'roleName'> & Partial<SiteRole>;
+
+/** The role with which the running shift was logged. */
+function loggedRole(logs: readonly SiteLogs[], { loginTime, siteId }: OpenSession): NamedRole | undefined {
+  const log = logs.flatMap((site) => site.logs ?? []).find((each) => each.loginTime === loginTime && each.siteId === siteId);
+  if (!log) return undefined;
+  const [roleId, roleName] = log.isRoleCaptureByDefault ? [log.defaultRole, log.defaultRoleName] : [log.roleId, log.roleName];
+  return roleId && roleName ? { roleId, roleName } : undefined;
+}
+
+export const rolesOf = (site: DashboardSite | undefined): SiteRole[] =>
+  (site?.suggestedRoles ?? []).filter(({ isActive }) => isActive);
+
+/** The picked role where the site has it, else that of the running shift or the site's usual one. */
+export function getSelectedRole(
+  { site }: Choice,
+  { role: picked }: Picks,
+  logs: readonly SiteLogs[],
+  running?: OpenSession,
+): NamedRole | undefined {
+  const roles = rolesOf(site);
+  return (
+    roles.find(({ _id }) => _id === picked?._id) ??
+    (running && loggedRole(logs, running)) ??
+    roles.find(({ isSelected }) => isSelected)
+  );
+}
+
+interface Check {
+  isSelf: boolean;
+  /** Today's, at whatever site. */
+  overtime?: Duration;
+  /** The site at which the phone was found since the sites were loaded. */
+  reachedSiteId?: string;
+}
+
+/** Whether the choice can be marked here and now. */
+export function validateLocationAndTime({ site, shift }: Choice, { isSelf, overtime, reachedSiteId }: Check) {
+  const { isValid, isEnded } = isValidTimeForShift(shift?.startTime && shift, overtime, isSelf, site);
+  const isValidLocation = Boolean(site?.isValidSite) || (site !== undefined && site.siteId === reachedSiteId);
+  return { isValidLocation, isValidTime: isValid, isShiftEnded: isEnded };
+}

@@ -1,0 +1,42 @@
+import { today } from '@/services/dates';
+import { getInitialSiteAndshift } from '@/services/shiftTimes';
+import { shiftIdOf, sitesOfDay, type DaySiteList, type DayStatus, type Shift, type Site, type SiteReports } from '@/store/types';
+
+/** A site as the dashboard offers it today, for oneself and for others. */
+export interface DashboardSite extends Site {
+  /** What the roster leaves the person of the site's shifts. */
+  ownShifts: Shift[];
+  /** Why the person works no shift there, by the roster. */
+  daysOff: DayStatus[];
+}
+
+/** The sites of a list; none while it is of another day. */
+export function readSites(list: DaySiteList, reports: SiteReports[]): DashboardSite[] {
+  const whole = new Map(list.data?.map((site) => [site.siteId, site]));
+  return (sitesOfDay(list, today()) ?? []).map((site) => ({
+    ...site,
+    shifts: whole.get(site.siteId)?.shifts ?? [],
+    ownShifts: site.shifts ?? [],
+    daysOff: getInitialSiteAndshift([site], reports).currentDateReport.map(({ status }) => status),
+  }));
+}
+
+/** Whoever marks others may choose among all shifts of a site. */
+export const shiftsOf = (site: DashboardSite, isSelf: boolean) => (isSelf ? site.ownShifts : site.shifts);
+export const daysOffOf = (site: DashboardSite, isSelf: boolean) => (isSelf ? site.daysOff : []);
+
+/** Several suggested shifts, or none: the person has to choose. */
+export const mustChooseShift = ({ autoSelectShift, suggestedShift }: Partial<Site> = {}) =>
+  Boolean(autoSelectShift) && suggestedShift?.length !== 1;
+
+/**
+ * What is taken until the person chooses: a day off before any shift, the single suggested shift before the first one.
+ * Without shifts the site's own id stands for one; "" when the person has to choose.
+ */
+export function usualShiftKey(site: DashboardSite, isSelf: boolean, takesFirst = false): string {
+  const [dayOff] = daysOffOf(site, isSelf);
+  const shifts = shiftsOf(site, isSelf);
+  if (dayOff || !shifts.length) return dayOff ?? site.siteId;
+  const { shift } = getInitialSiteAndshift([{ ...site, shifts, autoSelectShift: site.autoSelectShift && !takesFirst }]);
+  return shiftIdOf(shift) ?? '';
+}

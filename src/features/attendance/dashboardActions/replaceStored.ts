@@ -1,0 +1,33 @@
+import { deleteFullFaceImage, deleteImage, getAllDbData, getAllDbDataLogs, getFullImageDbData, liveMarkings } from '@/services/offline';
+import type { AppThunk } from '@/store';
+import type { MarkingSession } from '@/store/types';
+import { undoSessionChange } from '../marking/openSession';
+import { afterSync } from './afterSync';
+
+const findIn = async (rows: () => Promise<{ image_path: string; req_uuid: string }[]>, path: string | undefined) =>
+  (await rows()).find(({ image_path }) => image_path === path);
+
+async function forget(imagePath: string, reqUUID: string) {
+  await deleteImage({ imagePath });
+  const whole = (await getFullImageDbData()).find(({ uuids }) => uuids.split('*').includes(reqUUID));
+  if (whole) await deleteFullFaceImage({ imagePath: whole.image_path });
+}
+
+/**
+ * Takes back a stored capture that the person has made anew, with what it changed of the shift. "sent": the sync has got
+ * it through meanwhile, so that the new one would do the opposite.
+ */
+export const replaceStored =
+  ({ face, session = '' }: MarkingSession): AppThunk<Promise<'replaced' | 'sent'>> =>
+  async (dispatch) => {
+    const waiting = await findIn(getAllDbData, face);
+    if (waiting) liveMarkings.add(waiting.req_uuid); // the next sync leaves it alone, the running one may have it in hand
+    await dispatch(afterSync());
+    const isWaiting = Boolean(await findIn(getAllDbData, face));
+    const isRefused = Boolean(await findIn(getAllDbDataLogs, face));
+    if (isWaiting) await forget(waiting!.image_path, waiting!.req_uuid);
+    if (waiting) liveMarkings.delete(waiting.req_uuid);
+    if (!isWaiting && !isRefused) return 'sent';
+    await undoSessionChange(session);
+    return 'replaced';
+  };
