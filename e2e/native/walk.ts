@@ -39,8 +39,9 @@ async function walk(bundle: string) {
   await until('the push token', () => control.requests().some(({ path }) => /device-token/.test(path)));
   await press(/^Attendance$/);
   await see(/Location access is denied/);
-  await press(/^Try again$/); // refuses once more
-  await press(/^Try again$/); // opens the system's settings
+  await press(/^Try again$/);
+  await until('a refusal for good', () => !device.canAsk('android.permission.ACCESS_FINE_LOCATION'));
+  await press(/^Try again$/); // now by the system's settings
 
   await press(/^Verify face$/);
   await press(/^Take the picture$/);

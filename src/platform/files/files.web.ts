@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { toBytes } from '../base64';
 import { blobStore } from './blobStore';
 import { isAddress, toPath } from './paths';
 import type { Files } from './types';
@@ -45,8 +46,7 @@ const typed = (blob: Blob, type: string) => (blob.type === type ? blob : new Blo
 export const files: Files = {
   readBase64: async (path) => toBase64(await readBlob(path)),
 
-  writeBase64: (path, base64) =>
-    files.writeBytes(path, Uint8Array.from(atob(base64), (character) => character.charCodeAt(0)).buffer),
+  writeBase64: (path, base64) => files.writeBytes(path, toBytes(base64).buffer),
 
   writeBytes: (path, bytes) => blobStore.put(toPath(path), new Blob([bytes], { type: 'image/jpeg' })),
 

@@ -1,5 +1,6 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
+import { toBytes } from '../base64';
 
 const keyName = 'storage_key';
 
@@ -23,8 +24,6 @@ export async function seal(text: string): Promise<string> {
   const sealed = await aesEncryptAsync(new TextEncoder().encode(text), key);
   return sealed.combined('base64');
 }
-
-const toBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
 
 /** Null when it can't be opened: the key went with a reinstallation, or the text was changed. */
 export async function unseal(sealed: string): Promise<string | null> {

@@ -1,5 +1,6 @@
 import FaceDetection from '@react-native-ml-kit/face-detection';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { toBytes } from '../../base64';
 import { files } from '../../files';
 import { usualOpening } from '../blink';
 import { isAllDark, spots } from '../darkness';
@@ -43,7 +44,7 @@ async function isDark(uri: string) {
   const small = await ImageManipulator.manipulate(uri).resize({ width: spots, height: spots }).renderAsync();
   const { uri: passing, base64 = '' } = await small.saveAsync({ format: SaveFormat.PNG, base64: true });
   await files.remove(passing);
-  const { values, channels } = readPng(Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0)));
+  const { values, channels } = readPng(toBytes(base64));
   return isAllDark(values, channels);
 }
 
