@@ -4,7 +4,7 @@ import appConfig from '../../app.config';
 import type { Device } from './device';
 import type { Answers } from './modules';
 
-type Self = Record<string, any>;  
+type Self = Record<string, any>;
 
 const fine = 'android.permission.ACCESS_FINE_LOCATION';
 const notifications = 'android.permission.POST_NOTIFICATIONS';

@@ -4,7 +4,7 @@ import { accepts, readNativeModules, type Member } from './signatures';
 installExpoGlobalPolyfill();
 const { expo } = globalThis;
 
-type Holder = Record<string, any>;  
+type Holder = Record<string, any>;
 
 /**
  * What native code answers, by "Module.member" or "Module.Class.member": a value, or a function that gets the class's

@@ -2,7 +2,7 @@
 interface Node {
   tag: number;
   viewName: string;
-  props: Record<string, any>;  
+  props: Record<string, any>;
   handle: object;
   children: Node[];
 }
