@@ -1,5 +1,5 @@
 import type { ActionType } from './actionTypes';
-import type { FeatureRecord, MarkingImage, Tenure } from './types';
+import type { FeatureRecord, MarkingImage, RosterTenure } from './types';
 
 /** What a load asked, and what became of it, where screens ask different things about one record. */
 export interface About {
@@ -13,7 +13,7 @@ export interface StoreAction {
   /** The entry of `loading` and `error` that the action sets. */
   key?: string;
   payload?: FeatureRecord;
-  tenure?: Tenure;
+  tenure?: RosterTenure;
   /** What became of the picture at the payload's `index`. */
   imgData?: MarkingImage;
   disable?: boolean;

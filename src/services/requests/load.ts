@@ -2,7 +2,7 @@ import { CanceledError, isCancel } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import { session } from '@/session';
 import type { About, ActionType, AppThunk, RootState } from '@/store';
-import type { Tenure } from '@/store/types';
+import type { RosterTenure } from '@/store/types';
 import { failureMessage, statusOf, type FailureField } from './failure';
 import { askAbout } from './questions';
 
@@ -22,7 +22,7 @@ export interface LoadOptions<Result> {
   /** Where the service says what went wrong, or how to make the error kind's payload. */
   failure?: FailureField | ((error: unknown) => unknown);
   /** The period that the answer is for. A question for another one doesn't overtake it. */
-  tenure?: Tenure;
+  tenure?: RosterTenure;
   /**
    * What the load fills, where several keys fill the same: a first load, a refresh and a further page. The newest
    * question for it counts, whatever its key.
@@ -53,10 +53,10 @@ function report(error: unknown, name: string): void {
   else crashReports.captureException(error, { call: name });
 }
 
-const subjectOf = (record: string, tenure?: Tenure) => [record, tenure].join(' ');
+const subjectOf = (record: string, tenure?: RosterTenure) => [record, tenure].join(' ');
 
 /** Whatever is on its way to the record no longer fills it. */
-export const dropAnswers = (record: string, tenure?: Tenure) => void askAbout(subjectOf(record, tenure));
+export const dropAnswers = (record: string, tenure?: RosterTenure) => void askAbout(subjectOf(record, tenure));
 
 /**
  * The way of everything that a slice gets from a service: load kind, question, then data or error kind, all under one

@@ -1,9 +1,9 @@
 import { noFlags, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
-import type { RosterSite, Tenure } from '../types';
+import type { RosterSite, RosterTenure } from '../types';
 
 export interface RosterState extends KeyedFlags {
-  rosterData: Partial<Record<Tenure, RosterSite[]>>;
+  rosterData: Partial<Record<RosterTenure, RosterSite[]>>;
 }
 
 const initial: RosterState = { ...noFlags, rosterData: {} };
@@ -12,7 +12,7 @@ export const roster = keyedReducer<RosterState>(initial, {
   load: ['ROSTER_LAOD'],
   data: {
     ROSTER_DATA: ({ tenure, payload }, { rosterData }) => ({
-      rosterData: { ...rosterData, [tenure as Tenure]: payload },
+      rosterData: { ...rosterData, [tenure as RosterTenure]: payload },
     }),
   },
   error: ['ROSTER_ERROR'],

@@ -3,6 +3,8 @@ import type { Shift } from './site';
 import type { Day, UtcText } from './time';
 
 export type Tenure = 'week' | 'month';
+/** The dashboard's roster of today lies beside those of the upcoming shifts. */
+export type RosterTenure = Tenure | 'today';
 
 export interface LatLong {
   latitude: number;

@@ -15,7 +15,7 @@ import { MapBand } from './MapBand';
 import { pickerTitles } from './picker/PickerHeader';
 import { SiteShiftModal } from './picker/SiteShiftModal';
 import { SiteShiftComponent } from './SiteShiftComponent';
-import { TroubleNotice } from './TroubleNotice';
+import { TroubleNotice } from '../shared/TroubleNotice';
 import { useTavrel, type OpenSheet } from './useTavrel';
 import { VerifyBar } from './VerifyBar';
 

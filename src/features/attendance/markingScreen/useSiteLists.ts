@@ -8,7 +8,7 @@ import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
 import { takeBegunLoad } from './headStart';
 import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
-import type { Trouble } from './troubles';
+import type { Trouble } from '../shared/troubles';
 
 /** What may help before the next try. */
 const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {

@@ -11,9 +11,9 @@ import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
 import type { StatusScreenParams } from '../marking/types';
 import { markShift } from '../runningShift/markShift';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
-import { mapLink } from './mapLink';
+import { mapLink } from '../shared/mapLink';
 import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
-import { useEachMinute, useIsAutoTimeEnabled } from './useClock';
+import { useEachMinute, useIsAutoTimeEnabled } from '../shared/useClock';
 import { useCooldown } from './useCooldown';
 import { useSiteLists } from './useSiteLists';
 

@@ -5,7 +5,7 @@ import { atHand, type FurtherPages } from '@/ui/kit/page/loads';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { colors, font, size } from '@/ui/theme';
 import type { PickerKind } from '../../marking/types';
-import { TroubleNotice } from '../TroubleNotice';
+import { TroubleNotice } from '../../shared/TroubleNotice';
 import { PickerHeader } from './PickerHeader';
 import { idOf } from './pickerItems';
 import { PickerRow } from './PickerRow';

@@ -3,7 +3,7 @@ import type { LocationFailure } from '@/platform/location';
 import { noPosition } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 import { unknownShifts } from '../marking/selection';
-import { shapes } from '../shared/shapes';
+import { shapes } from './shapes';
 
 /** What keeps the lists from being loaded. */
 export type Trouble = LocationFailure | 'offline' | 'noAnswer' | 'noRoster';
