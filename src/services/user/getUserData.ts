@@ -1,9 +1,11 @@
+import { CanceledError } from 'axios';
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import type { AppDispatch, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { FaceRegistration, UserData } from '@/store/types';
 import { getEmployeeFace, getProfilePic } from '../pictures';
+import { load } from '../requests';
 import { getCloufrontCustomizeData } from './customisation';
 import { getEmployeeProfileInfo } from './employeeProfile';
 import { fetchFaceRegistration } from './faceRegistration';
@@ -29,41 +31,41 @@ async function readStoredRecord(): Promise<UserData | undefined> {
   }
 }
 
-function deliver(dispatch: AppDispatch, record: UserData, key: string): void {
-  dispatch({ type: actionTypes.USER_DATA, payload: record, key });
-  void dispatch(getEmployeeFace(record.faceReg.faceUrl ?? ''));
-  void dispatch(getProfilePic(record.profilePicUrl ?? ''));
-}
-
 const keep = (record: UserData) =>
   keyValueStore
     .setItem('user_data', JSON.stringify(record))
     .catch((error: Error) => console.warn('The user record could not be stored', error.message));
 
-/** Shows the stored record at once, then the same with what may have changed since. */
-async function loadFromCopy(dispatch: AppDispatch, stored: UserData, key: string, isCurrent: () => boolean) {
+interface Loading {
+  dispatch: AppDispatch;
+  /** Ends the load when its session has ended: what would follow belongs to the next one. */
+  goOn(): void;
+}
+
+/** Shows the stored record at once; gives the same with what may have changed since. */
+async function loadFromCopy({ dispatch, goOn }: Loading, stored: UserData, show: (record: UserData) => void) {
   const { orgId, empId } = stored.user;
   const shown: UserData = { ...stored, faceReg: stored.faceReg ?? {} };
-  dispatch({ type: actionTypes.USER_DATA, payload: shown, key });
+  show(shown);
   void dispatch(getOrgInfo('org', orgId));
   const [own, customisationData, askedAgain] = await Promise.all([
     getEmployeeProfileInfo(dispatch, true),
     getCloufrontCustomizeData(orgId),
     isKnown(stored.faceReg) ? undefined : fetchFaceRegistration(orgId, empId),
   ]);
-  if (!isCurrent()) return;
+  goOn();
+  if (askedAgain) void keep({ ...stored, faceReg: askedAgain });
   const { user, permissions } = shown;
   const faceReg = askedAgain ?? shown.faceReg;
   // The employee's own record tells neither who is signed in nor where, though it has fields of these names.
   const record = { ...shown, ...own, user, permissions, customisationData, faceReg, orgId } as UserData;
   // The same object again tells the screens that nothing has changed.
-  deliver(dispatch, JSON.stringify(record) === JSON.stringify(shown) ? shown : record, key);
-  if (askedAgain) void keep({ ...stored, faceReg: askedAgain });
+  return JSON.stringify(record) === JSON.stringify(shown) ? shown : record;
 }
 
-async function loadFresh(dispatch: AppDispatch, last: UserData | undefined, key: string, isCurrent: () => boolean) {
-  const identity = await getEmployeeIdentityInfo(dispatch, key);
-  if (!identity || !isCurrent()) return;
+async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined) {
+  const identity = await getEmployeeIdentityInfo();
+  goOn();
   const { orgId, empId } = identity.user;
   void dispatch(getOrgInfo('org', orgId));
   const [customisationData, own] = await Promise.all([
@@ -71,26 +73,37 @@ async function loadFresh(dispatch: AppDispatch, last: UserData | undefined, key:
     getEmployeeProfileInfo(dispatch, true),
   ]);
   const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
-  if (!isCurrent()) return;
-  const record = {
-    ...own,
-    ...identity,
-    customisationData,
-    faceReg: faceReg ?? last?.faceReg ?? {},
-    orgId,
-  } as UserData;
+  goOn();
+  const record = { ...own, ...identity, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
   void keep(record);
-  deliver(dispatch, record, key);
+  return record;
 }
 
-async function loadUserData(dispatch: AppDispatch, key: string): Promise<void> {
-  const isCurrent = session.watch();
-  dispatch({ type: actionTypes.USER_LOAD, key });
-  const stored = await readStoredRecord();
-  if (!isCurrent()) return;
-  if (stored && !freshKeys.includes(key)) await loadFromCopy(dispatch, stored, key, isCurrent);
-  else await loadFresh(dispatch, stored, key, isCurrent);
-}
+const loadUserData =
+  (key: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = session.watch();
+    const goOn = () => {
+      if (!isCurrent()) throw new CanceledError('The session has ended');
+    };
+    const outcome = await dispatch(
+      load<UserData>({
+        name: 'User record',
+        key,
+        kinds: { load: actionTypes.USER_LOAD, data: actionTypes.USER_DATA, error: actionTypes.USER_ERROR },
+        async ask(show) {
+          const stored = await readStoredRecord();
+          goOn();
+          const isCopyEnough = stored && !freshKeys.includes(key);
+          return isCopyEnough ? loadFromCopy({ dispatch, goOn }, stored, show) : loadFresh({ dispatch, goOn }, stored);
+        },
+        failure: 'message',
+      }),
+    );
+    if (!('answer' in outcome) || outcome.isOvertaken) return;
+    void dispatch(getEmployeeFace(outcome.answer.faceReg.faceUrl ?? ''));
+    void dispatch(getProfilePic(outcome.answer.profilePicUrl ?? ''));
+  };
 
 const running = new Map<string, Promise<void>>();
 
@@ -102,10 +115,10 @@ export const getUserData =
   ({ key = 'user' }: { key?: string } = {}): AppThunk<Promise<void>> =>
   (dispatch) => {
     // A refresh follows a change, such as another language, of which a load under way may not know.
-    if (freshKeys.includes(key)) return loadUserData(dispatch, key);
+    if (freshKeys.includes(key)) return dispatch(loadUserData(key));
     // Several screens ask as the app starts: one load answers them all.
-    const load = `${session.epoch()} ${key}`;
-    const loading = running.get(load) ?? loadUserData(dispatch, key).finally(() => running.delete(load));
-    running.set(load, loading);
+    const question = `${session.epoch()} ${key}`;
+    const loading = running.get(question) ?? dispatch(loadUserData(key)).finally(() => running.delete(question));
+    running.set(question, loading);
     return loading;
   };

@@ -1,19 +1,11 @@
-import { actionTypes } from '@/store/actionTypes';
-import type { AppDispatch } from '@/store';
-import type { IdentityReply } from '@/store/types';
 import { authConfig } from '@/session';
-import { failureMessage, send } from '../requests';
+import type { IdentityReply } from '@/store/types';
+import { send } from '../requests';
 
-/** The identity reply; after a failure, which the slice is told of, nothing. */
-export async function getEmployeeIdentityInfo(dispatch: AppDispatch, key = 'user'): Promise<IdentityReply | undefined> {
-  try {
-    const { data } = await send<IdentityReply | undefined>({
-      transaction: 'User info',
-      url: `${authConfig.userinfo_endpoint}/info`,
-    });
-    if (data?.user?.orgId) return data;
-    dispatch({ type: actionTypes.USER_ERROR, payload: 'The identity is empty', key });
-  } catch (error) {
-    dispatch({ type: actionTypes.USER_ERROR, payload: failureMessage(error, 'message'), key });
-  }
+/** Who is signed in, and what they may do. An answer that names nobody is a failure. */
+export async function getEmployeeIdentityInfo(): Promise<IdentityReply> {
+  const url = `${authConfig.userinfo_endpoint}/info`;
+  const { data } = await send<IdentityReply | undefined>({ transaction: 'User info', url });
+  if (!data?.user?.orgId) throw new Error('The identity is empty');
+  return data;
 }
