@@ -19,13 +19,15 @@ for (const [road, leave] of [
   ['a sign-out', signOut],
   ['the end of the session at the service', (page: Page) => page.reload()],
 ] as const)
-  journey(`after ${road} no picture of the person stays, and their events are nobody's`, async ({ page, sandbox, problems }) => {
+  journey(`after ${road} no picture and no cookie of the person stays, and their events are nobody's`, async ({ page, sandbox, problems }) => {
     await signIn(page, 'Asha Rao');
     await expect.poll(() => storedPictures(page)).toBe('capture empPic profilePic');
+    await page.evaluate(() => void (document.cookie = 'access_token=asha; path=/'));
     if (leave !== signOut) sandbox.control.endSessions();
     await leave(page);
     await expect(signInPage(page).getByRole('list')).toBeVisible();
     await expect.poll(() => storedPictures(page)).toBe('capture');
+    expect(await page.evaluate(() => document.cookie)).toBe('');
 
     await pick(page, 'Ravi Menon');
     await expect(tab(page, 'Team')).toBeVisible();

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
-import { http, signOut } from '.';
+import { http, session, signOut } from '.';
 import { runPendingReset } from './pendingReset';
 
 const call = jest.spyOn(http, 'get');
@@ -43,4 +43,27 @@ it('the screens keep their data for four seconds, unless somebody signs in befor
   store.dispatch({ type: 'EMP_COUNT_DATA', key: 'teamEmpCount', payload: 7 });
   jest.advanceTimersByTime(10_000);
   expect(count()).toBe(7);
+});
+
+it('a second tap asks once, and a store that fails or hangs holds nobody back', async () => {
+  call.mockClear().mockResolvedValue({ status: 200 });
+  await Promise.all([signOut(), signOut()]);
+  expect(call).toHaveBeenCalledTimes(1);
+
+  const clear = jest.spyOn(keyValueStore, 'clear');
+  for (const outcome of [() => Promise.reject(new Error('disk full')), () => new Promise<void>(() => undefined)]) {
+    clear.mockImplementationOnce(outcome);
+    const onSuccess = jest.fn();
+    const leaving = signOut(onSuccess);
+    await jest.advanceTimersByTimeAsync(3000);
+    await leaving;
+    expect([onSuccess.mock.calls.length, session.get().phase]).toEqual([1, 'signedOut']);
+  }
+});
+
+it('only what the device has seen outlives the person', async () => {
+  call.mockResolvedValue({ status: 200 });
+  await keyValueStore.setItem('firstCapture', '1');
+  await signOut();
+  expect(await Promise.all(['firstCapture', 'siteId'].map(keyValueStore.getItem))).toEqual(['true', null]);
 });

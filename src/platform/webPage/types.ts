@@ -7,8 +7,11 @@ export interface PageState {
   canGoBack: boolean;
 }
 
+/** Who speaks is told by the origin alone: a frame inside the page can send messages too. */
 export interface WebPageMessage extends PageState {
   data: string;
+  /** The sender's, such as "https://pages.example"; "null" for a text without an address. */
+  origin: string;
 }
 
 export interface WebPageHandle {

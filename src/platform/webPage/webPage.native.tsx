@@ -4,11 +4,14 @@ import { WebView } from 'react-native-webview';
 import { mayLoad } from './mayLoad';
 import type { WebPageProps } from './types';
 
+const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : 'null');
+
 export function WebPage({
   ref, source, injectedJavaScript, userAgentSuffix, onMessage, onNavigate, onLoadStart, onLoadEnd, onError,
   onHttpError, onScroll, shouldLoad, loading, mediaNeedsTap = true, style, title,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const address = useRef('uri' in source ? source.uri : 'about:blank');
   const [life, setLife] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -32,8 +35,14 @@ export function WebPage({
       onOpenWindow={({ nativeEvent }) => loadInPlace(nativeEvent.targetUrl)}
       injectedJavaScript={injectedJavaScript}
       applicationNameForUserAgent={userAgentSuffix}
-      onMessage={({ nativeEvent: { data, url, canGoBack } }) => onMessage?.({ data, url, canGoBack })}
-      onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ url, canGoBack })}
+      // A message's own address is the sender's, of which most phones tell the origin alone.
+      onMessage={({ nativeEvent: { data, url, canGoBack } }) =>
+        onMessage?.({ data, origin: originOf(url), url: address.current, canGoBack })
+      }
+      onNavigationStateChange={({ url, canGoBack }) => {
+        address.current = url;
+        onNavigate?.({ url, canGoBack });
+      }}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.({ isOffline: nativeEvent.description === 'net::ERR_INTERNET_DISCONNECTED' })}

@@ -33,7 +33,7 @@ export function WebPage(props: WebPageProps) {
     const page = ownPage(frame.current);
     return page ? pageState(page) : { url: 'uri' in source ? source.uri : 'about:blank', canGoBack: false };
   };
-  const passOn = (data: string) => latest.current.onMessage?.({ data, ...state() });
+  const passOn = (data: string, sender: string) => latest.current.onMessage?.({ data, origin: sender, ...state() });
 
   useImperativeHandle(ref, () => ({
     goBack: () => ownPage(frame.current)?.history.back(),
@@ -53,7 +53,7 @@ export function WebPage(props: WebPageProps) {
       if (event.source !== frame.current?.contentWindow) return;
       const data = typeof event.data === 'string' ? event.data : JSON.stringify(event.data);
       const redirect = redirectIn(data);
-      if (!redirect) passOn(data);
+      if (!redirect) passOn(data, event.origin);
       else if (event.origin === origin && origin !== 'null') links.open(redirect);
     };
     window.addEventListener('message', hear);
@@ -66,7 +66,7 @@ export function WebPage(props: WebPageProps) {
     const page = ownPage(frame.current);
     if (page) {
       connect(page, {
-        onMessage: passOn,
+        onMessage: (data) => passOn(data, page.origin),
         onNavigate: (next) => latest.current.onNavigate?.(next),
         onScroll: (offset) => latest.current.onScroll?.(offset),
         mayLoad: (url) => mayLoad(url, latest.current.shouldLoad),

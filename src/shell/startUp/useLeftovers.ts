@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
 import { push } from '@/platform/push';
 import { keyValueStore } from '@/platform/storage';
+import { cookies } from '@/platform/webPage';
+import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { removeFaceAndProfileOnLogout } from '@/services/pictures';
 import { useSession } from '@/session';
 import { store } from '@/store';
@@ -16,6 +18,7 @@ const leftovers: readonly (() => unknown)[] = [
   () => store.dispatch(removeFaceAndProfileOnLogout()),
   push.deleteToken,
   () => keyValueStore.removeItem('fcmToken'),
+  cookies.clearAll,
   analytics.userLogout,
   deepLinks.logout,
   () => crashReports.setContext('User Information', {}),
@@ -23,12 +26,17 @@ const leftovers: readonly (() => unknown)[] = [
 
 /** Forgets the last person on every road out, also when the app was closed on the way: then at its next start. */
 export function useLeftovers(): void {
-  const isNobodyHere = useSession().phase === 'signedOut';
+  const { phase } = useSession();
+  const lastPhase = useRef(phase);
   useEffect(() => {
-    if (!isNobodyHere) return;
+    const wasSomebodyHere = lastPhase.current === 'signedIn';
+    lastPhase.current = phase;
+    if (phase !== 'signedOut') return;
+    // A link that starts the app waits for whoever signs in.
+    if (wasSomebodyHere) DeeplinkManager.getInstance().resetData(store.dispatch);
     for (const forget of leftovers)
       Promise.resolve()
         .then(forget)
         .catch((error: Error) => console.warn('Something of the last person stayed behind', error.message));
-  }, [isNobodyHere]);
+  }, [phase]);
 }
