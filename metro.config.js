@@ -22,6 +22,8 @@ const unused = [
   /react-native-svg\/src\/\w+\.ts \.\/(xml|elements\/filters\/\w+)$/,
   // "Animated.FlatList" and "Animated.SectionList" would bring every list to the browser's first screen.
   /react-native-web.* \.\/components\/Animated(Flat|Section)List$/,
+  // What shows the database in the developer tools would come with it at every start. In development it warns once.
+  /expo-sqlite.*\/SQLiteDevToolsClient\.js expo\/devtools$/,
   // Browsers send by XMLHttpRequest.
   /axios\/lib\/adapters\/adapters\.js \.\/fetch\.js$/,
 ];

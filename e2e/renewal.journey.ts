@@ -2,6 +2,7 @@ import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, ta
 
 journey('tokens that have run out are renewed once, and every call is answered', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
+  await page.waitForLoadState('networkidle'); // a refused call of a page that is gone isn't sent again
   const before = sandbox.control.requests().length;
   sandbox.control.expireTokens();
   sandbox.control.addFault({ path: '/auth/token', delay: 1500 });

@@ -14,7 +14,7 @@ interface Size {
 }
 
 const screenLimit = 40;
-const sharedLimit = 60;
+const sharedLimit = 100;
 
 type Folders = Record<'app' | 'empty' | 'phone', string>;
 
