@@ -87,7 +87,7 @@ for (const [stack, folder] of Object.entries(folders))
       if (route === 'HelpAndSupportStack') continue;
       await openAddress(page, `/${folder}/${route}`);
       // A screen that breaks is told of in the console.
-      await expect(page.getByRole('progressbar')).toHaveCount(0);
+      await expect(page.getByRole('progressbar', { name: 'loading...' })).toHaveCount(0); // a list's next page has no name
       await expect(page.locator('#root')).toContainText(/\w/);
     }
   });

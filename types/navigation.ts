@@ -50,7 +50,7 @@ declare global {
       ReApplyOptionalLeave: { holidayData: FeatureRecord };
       HolidaysApproval: undefined;
       // team
-      CompleteFaceRegistration: { empId: string; isRegisterOthersFace?: boolean; isReporteesCount?: boolean };
+      CompleteFaceRegistration: Optional<{ empId: string; isRegisterOthersFace: boolean; isReporteesCount: boolean }>;
       EditSiteOrRole: { isEditSite: boolean; isReporteesCount?: boolean; empProfileDetails: EmpProfileDetails };
       EmployeeProfile: { empId: string; hasReportees?: boolean; showReportee?: boolean };
       MyTeamListing: Optional<{ isFacePending: boolean; reportingManagerData: EmpProfileDetails; isLevelOne: boolean }>;

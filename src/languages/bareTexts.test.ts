@@ -14,6 +14,8 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'LanguagePick.tsx': ['Select Language'],
   'mandatoryVersion.ts': ['Cancel', 'Update'],
   'PreviousLogs.tsx': ['Log', 'Update'],
+  'SiteBlock.tsx': ['My'],
+  'TerminateEmployee.tsx': ['Yes', 'Cancel'],
   'noticePeriod.ts': ['day', 'days', 'left'],
   'shiftAlerts.ts': ['ERROR'],
   'typesContent.ts': ['Login failed'],

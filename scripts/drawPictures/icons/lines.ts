@@ -77,7 +77,7 @@ export const lines: Record<string, [icon: string, ink: Ink]> = {
   dustbinRed: ['trash-2', 'red'],
   openEye: ['eye', 'navy'],
   cameraIcon: ['camera', 'white'],
-  camera: ['camera', 'navy'],
+  camera: ['camera', 'white'],
   attachment: ['paperclip', 'navy'],
   upload: ['cloud-upload', 'blue'],
   downloadPdfIcon: ['file-down', 'white'],

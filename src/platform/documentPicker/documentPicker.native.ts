@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { files } from '../files';
 import type { DocumentPicker } from './types';
 
 export const documentPicker: DocumentPicker = {
@@ -9,6 +10,5 @@ export const documentPicker: DocumentPicker = {
     const { uri, name, mimeType: type = 'application/octet-stream', size = 0 } = document;
     return { uri, name, type, size };
   },
-  // React Native's form reads the file behind this record while it sends.
-  toFormPart: async ({ uri, name, type }) => ({ uri, name, type }) as unknown as Blob,
+  toFormPart: ({ uri, name, type }) => files.toFormPart(uri, { name, type }),
 };

@@ -1,3 +1,4 @@
+import { files } from '../files';
 import type { DocumentPicker, PickedDocument } from './types';
 
 const describe = (file: File): PickedDocument => ({
@@ -24,8 +25,5 @@ export const documentPicker: DocumentPicker = {
       document.body.append(input); // Safari forgets an input that isn't in the page.
       input.click();
     }),
-  async toFormPart({ uri, name, type }) {
-    const content = await (await fetch(uri)).blob();
-    return new File([content], name, { type });
-  },
+  toFormPart: ({ uri, name, type }) => files.toFormPart(uri, { name, type }),
 };

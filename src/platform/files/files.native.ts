@@ -83,6 +83,9 @@ export const files: Files = {
 
   share: (path, mimeType) => shareAsync(toFileAddress(path), { mimeType }),
 
+  // React Native's form reads the file behind this record while it sends.
+  toFormPart: async (path, file) => ({ ...file, uri: isAddress(path) ? path : toFileAddress(path) }) as unknown as Blob,
+
   usePictureSource: (path) =>
     useMemo(() => {
       if (!path) return undefined;

@@ -85,6 +85,8 @@ export const files: Files = {
     followBlob(typed(await readBlob(path), mimeType), { target: '_blank' });
   },
 
+  toFormPart: async (path, { name, type }) => new File([await readBlob(path)], name, { type }),
+
   async share(path, mimeType) {
     const name = path.split('/').pop() ?? 'file';
     const file = new File([await readBlob(path)], name, { type: mimeType });

@@ -37,6 +37,8 @@ export interface Files {
   /** Shows a file in the system's viewer. */
   open(path: string, mimeType: string): Promise<void>;
   share(path: string, mimeType: string): Promise<void>;
+  /** The form part under which an HTTP client sends the file. */
+  toFormPart(path: string, file: { name: string; type: string }): Promise<Blob>;
   /** What a picture view needs to show a stored picture; undefined while it is being read or when it is gone. */
   usePictureSource(path: string | null | undefined): ImageSourcePropType | undefined;
 }

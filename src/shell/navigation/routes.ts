@@ -28,7 +28,6 @@ export const routes = {
     statusBar: 'WHITE',
     hidesTabBar: true,
     reloadsHome: true,
-    reopensAs: 'Home',
   },
   Leaves: { screen: 'Leaves' },
   OptionalHoldiday: { screen: 'OptionalHoliday', hidesTabBar: true },

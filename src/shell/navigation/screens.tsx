@@ -44,14 +44,14 @@ export const screens = {
   HolidaysApproval: planned('fendra_app.team_page.my_team.optional_holiday'),
   // team
   MyTeam: later(() => import('@/features/team/home/MyTeam')),
-  CompleteFaceRegistration: planned('fendra_app.team_page.complete_face_registration.complete_face_registration'),
-  EditSiteOrRole: planned('fendra_app.team_page.employee_profile.sites'),
-  EmployeeProfile: planned('fendra_app.team_page.employee_profile.profile_details'),
+  CompleteFaceRegistration: later(() => import('@/features/team/faceRegistration/CompleteFaceRegistration')),
+  EditSiteOrRole: later(() => import('@/features/team/siteOrRole/EditSiteOrRole')),
+  EmployeeProfile: later(() => import('@/features/team/profile/EmployeeProfile')),
   MyTeamListing: later(() => import('@/features/team/members/MyTeamListing')),
   SiteListing: later(() => import('@/features/team/sites/SiteListing')),
   SiteShiftMetricsListing: later(() => import('@/features/team/attendance/SiteShiftListing')),
   TeamAttendance: later(() => import('@/features/team/attendance/TeamAttendance')),
-  TerminateEmployee: planned('fendra_app.team_page.terminate_employee.terminate_employee'),
+  TerminateEmployee: later(() => import('@/features/team/termination/TerminateEmployee')),
   // payroll, tax and insurance
   Payroll: planned('fendra_app.salary.payslip'),
   PayrollDetails: planned('fendra_app.payslip.payslip'),

@@ -1,10 +1,10 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import { constantValues } from '../formatters/taskCards';
-import { EmpFace } from '../shared/EmpFace';
+import { FaceRow } from '../shared/FaceRow';
 import type { TeamEmployeeRow } from '../types';
 
 interface TeamFacesProps {
@@ -16,15 +16,9 @@ interface TeamFacesProps {
 /** The first faces of the team, and how many people it has. */
 export function TeamFaces({ members, total, onPress }: TeamFacesProps) {
   const translate = useTranslate();
-  const { START_LIMIT, END_LIMIT, SPACE_MARGIN } = constantValues;
-  const shown = members.slice(START_LIMIT, Math.min(total, END_LIMIT));
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.strip}>
-      <View style={styles.faces}>
-        {shown.map(({ empId, empFace }, index) => (
-          <EmpFace key={empId} path={empFace} style={[styles.face, index > 0 && { marginLeft: size[SPACE_MARGIN] - size[40] }]} />
-        ))}
-      </View>
+      <FaceRow people={members} total={total} overlap={size[40] - size[constantValues.SPACE_MARGIN]} />
       <Text style={[texts.label, styles.all]}>
         {translate('fendra_app.team_page.my_team.see_all')} {total}
       </Text>
@@ -35,8 +29,6 @@ export function TeamFaces({ members, total, onPress }: TeamFacesProps) {
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: size[56], paddingHorizontal: size[16] },
-  faces: { flexDirection: 'row', marginRight: size[4] },
-  face: { borderWidth: 2, borderColor: colors.white, backgroundColor: colors.white },
-  all: { textDecorationLine: 'underline' },
+  all: { marginLeft: size[4], textDecorationLine: 'underline' },
   arrow: { width: size[16], height: size[16] },
 });

@@ -8,6 +8,7 @@ import { selectOrgId } from '@/store/selectors';
 import type { Day, EmployeeRecord } from '@/store/types';
 import { explainFailure } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import type { EmpProfileDetails } from '../types';
 import { customers, employees, kindsOf, part } from './ask';
 import { reloadDetails, type DetailsQuestion } from './details';
 
@@ -15,9 +16,16 @@ import { reloadDetails, type DetailsQuestion } from './details';
 const saving = kindsOf('UPDATE_EMP_DETAILS', actionTypes.UPDATE_EMP_DETAILS_LOAD);
 const terminating = kindsOf('TERMINATE_EMP', actionTypes.TERMINATE_EMP_LOAD);
 
+type ChangeKind = 'UPDATE_EMP_DETAILS_LOAD' | 'TERMINATE_EMP_LOAD' | 'REGISTER_EMP_FACE_LOAD';
+
+/** Under which the slice keeps what became of a change: each employee's apart, as several can be on their way. */
+export const changeOf = (kind: ChangeKind, empId: string) => `${kind} ${empId}`;
+
 interface Change extends DetailsQuestion {
   kinds: typeof saving;
   sendIt(state: RootState): Promise<unknown>;
+  /** What the details say from now on, also when they can't be read again. */
+  known?: Partial<EmpProfileDetails>;
 }
 
 /**
@@ -25,13 +33,14 @@ interface Change extends DetailsQuestion {
  * may have arrived.
  */
 const change =
-  ({ key = '', kinds, empId, isReporteesCount, sendIt }: Change): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ key = '', kinds, empId, isReporteesCount, sendIt, known }: Change): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) =>
     dispatch(
       load<unknown>({
         key,
         kinds,
-        record: `${kinds.load} ${empId}`,
+        record: changeOf(kinds.load as ChangeKind, empId),
+        question: empId,
         toPayload: () => false,
         async ask() {
           if (!empId) throw new Error('No employee is named');
@@ -41,7 +50,7 @@ const change =
             if (statusOf(error) === undefined) void dispatch(reloadDetails({ empId, isReporteesCount }));
             throw error;
           }
-          await dispatch(reloadDetails({ empId, isReporteesCount }));
+          await dispatch(reloadDetails({ empId, isReporteesCount }, known));
         },
       }),
     );
@@ -98,11 +107,13 @@ export const getEmployeeTerminated =
   (termination: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
     const { key = 'employeeTermination', payload, onCompletion, ...of } = termination;
+    const { terminationDate, terminationReason, terminationType } = payload;
     const outcome = await dispatch(
       change({
         ...of,
         key,
         kinds: terminating,
+        known: { terminationDate, terminationReason, terminationType },
         sendIt: (state) =>
           send({ method: 'PUT', url: `${customers(state)}/employee/terminate`, body: payload, hasClient: true }),
       }),

@@ -63,11 +63,11 @@ export const getEmployeeDetails =
  * before the change is never sent back, even when the new one can't be had.
  */
 export const reloadDetails =
-  (of: Omit<DetailsQuestion, 'key'>): AppThunk<Promise<unknown>> =>
+  (of: Omit<DetailsQuestion, 'key'>, known?: Partial<EmpProfileDetails>): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const { questions, empAllDetails, empProfileDetails } = getState().team;
-    if (empAllDetails.uuid === of.empId) {
-      const payload = { formattedData: empProfileDetails, actualData: {} };
+    const { questions, empProfileDetails } = getState().team;
+    if (empProfileDetails.empId === of.empId) {
+      const payload = { formattedData: { ...empProfileDetails, ...known }, actualData: {} };
       dispatch({ type: actionTypes.EMP_DETAILS_DATA, payload });
     }
     const open = questions.empProfileDetails?.question;

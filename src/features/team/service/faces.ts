@@ -2,37 +2,38 @@ import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { createEvent } from '@/services/events';
 import { forgetEmpFaceRegImage } from '@/services/pictures';
-import { send, type Outcome } from '@/services/requests';
+import { load, send, type Outcome } from '@/services/requests';
 import { fetchFaceRegistration, getUserData } from '@/services/user';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import { ask, attendance, kindsOf, part, type Keyed } from './ask';
+import { changeOf } from './changes';
 import { reloadDetails, type DetailsQuestion } from './details';
 
 export interface FaceUpload extends DetailsQuestion {
   /** One part "file". */
-  formData: FormData;
+  formData: FormData | Promise<FormData>;
   /** It is the signed-in person's own face. */
   isCallUserData?: boolean;
   canViewMyTeam?: boolean;
 }
 
-/** Registers a face. The slice then holds the time, as an answer to `{ empId }`. */
+/** Registers a face, and gives the time. */
 export const registerEmployeeFace =
   (upload: FaceUpload): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch, getState) => {
     const { key = 'registerFace', formData, empId, isCallUserData = false, canViewMyTeam = true, isReporteesCount } = upload;
     const path = isCallUserData ? '/face-registration-self' : part`/emp/${empId}/face-registration`;
     const outcome = await dispatch(
-      ask({
+      load({
         key,
         kinds: { ...kindsOf('REGISTER_EMP_FACE'), data: actionTypes.REGISTER_EMP_FACE_SUCCESS },
-        record: 'faceRegisteredSuccess',
-        question: { empId },
+        record: changeOf('REGISTER_EMP_FACE_LOAD', empId),
+        question: empId,
         async ask() {
           if (!empId) throw new Error('No employee is named');
-          await send({ method: 'POST', url: attendance(getState()) + path, body: formData, hasClient: true });
+          await send({ method: 'POST', url: attendance(getState()) + path, body: await formData, hasClient: true });
           createEvent('ZV_teams_face_register_success', { employeeId: empId });
           const face = await fetchFaceRegistration(selectOrgId(getState()) ?? '', empId);
           if (face?.faceUrl) forgetEmpFaceRegImage(face.faceUrl); // the new picture can have the old one's path
@@ -47,7 +48,7 @@ export const registerEmployeeFace =
     return outcome;
   };
 
-/** Asks an employee by SMS to register. The slice then says so, as an answer to `{ phoneNumber }`. */
+/** Asks an employee by SMS to register. */
 export const sendFaceRegSms = ({
   key = 'sendSms',
   phoneNumber,

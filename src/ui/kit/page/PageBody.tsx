@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedRow } from './Failed';
 import type { LoadProps } from './loads';
 import { pullFor, standInFor } from './standIn';
@@ -10,14 +10,21 @@ interface PageBodyProps extends LoadProps {
   /** The service has answered that there is nothing. */
   isEmpty?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
+  onScroll?: ScrollViewProps['onScroll'];
   children?: ReactNode;
 }
 
 /** The scrolling body of a page that shows one record. */
-export function PageBody({ header, isEmpty = false, contentStyle, children, ...load }: PageBodyProps) {
+export function PageBody({ header, isEmpty = false, contentStyle, onScroll, children, ...load }: PageBodyProps) {
   const standIn = standInFor(load, isEmpty);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" refreshControl={pullFor(load)} contentContainerStyle={styles.fill}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      refreshControl={pullFor(load)}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={styles.fill}
+    >
       {header}
       {!standIn && load.refreshError && <FailedRow error={load.refreshError} onRetry={load.onRefresh ?? load.onLoad} />}
       {standIn ?? <View style={[styles.fill, contentStyle]}>{children}</View>}

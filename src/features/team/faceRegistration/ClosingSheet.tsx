@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { loaders } from '@/ui/pictures/loaders';
+import { colors, size } from '@/ui/theme';
+
+interface ClosingSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** A fraction of the window's height. */
+  height: number;
+  label: string;
+  /** Without a ground of its own: the dimmed page shines through. */
+  isClear?: boolean;
+  children: ReactNode;
+}
+
+/** A sheet that is only read: it closes by itself, and says when. */
+export const ClosingSheet = ({ isOpen, onClose, height, label, isClear = false, children }: ClosingSheetProps) => (
+  <BottomSlider
+    isOpen={isOpen}
+    isPotrait
+    sliderHeight={height}
+    onClose={onClose}
+    outerPress={onClose}
+    label={label}
+    sliderStyles={isClear && styles.clear}
+  >
+    <Content onClose={onClose} isClear={isClear}>
+      {children}
+    </Content>
+  </BottomSlider>
+);
+
+const seconds = 6;
+
+/** Counts down to 0, and a second later calls. */
+function useCountdown(onEnd: () => void) {
+  const [timer, setTimer] = useState(seconds);
+  const tick = useEffectEvent(() => (timer > 0 ? setTimer(timer - 1) : onEnd()));
+  useEffect(() => {
+    const ticking = setTimeout(() => tick(), 1000);
+    return () => clearTimeout(ticking);
+  }, [timer]);
+  return timer;
+}
+
+function Content({ onClose, isClear, children }: Pick<ClosingSheetProps, 'onClose' | 'isClear' | 'children'>) {
+  const translate = useTranslate();
+  const timer = useCountdown(onClose);
+  const closing = translate('fendra_app.team_page.complete_face_registration.closing_in');
+  const unit = translate('fendra_app.team_page.complete_face_registration.secs');
+  return (
+    <View style={styles.content}>
+      <SmallPressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <Image source={isClear ? icons.crossWhite : icons.crossIcon} style={styles.cross} />
+      </SmallPressable>
+      <View style={styles.body}>{children}</View>
+      <Image source={isClear ? loaders.barOnDark : loaders.bar} style={styles.bar} resizeMode="contain" />
+      <Text style={[texts.detail, isClear && styles.onDark]}>{`${closing} ${timer} ${unit}...`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: colors.transparent },
+  content: { flex: 1, alignItems: 'center', gap: size[8] },
+  close: { alignSelf: 'flex-end', padding: size[4] },
+  cross: { width: size[24], height: size[24] },
+  body: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: size[12] },
+  bar: { width: size[160], height: size[8] },
+  onDark: { color: colors.white },
+});

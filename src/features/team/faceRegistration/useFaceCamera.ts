@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { cameraModule, type FaceRegistrationEvent } from '@/platform/camera';
+import { files } from '@/platform/files';
+import type { Unsubscribe } from '@/platform/types';
+
+type Taker = (picture: FaceRegistrationEvent) => Promise<unknown>;
+
+const tapGuard = 1000;
+
+/** Who has opened the camera last. The page can be open in two tabs, for one's own face and for a member's. */
+let taker: Taker | undefined;
+let stopHearing: Unsubscribe | undefined;
+
+/** Hands the picture over, and deletes its files afterwards. */
+async function deliver(picture: FaceRegistrationEvent) {
+  if (!picture.empFace) return;
+  try {
+    await taker?.(picture);
+  } finally {
+    const removals = await Promise.allSettled([picture.empFace, picture.fullFace].map(files.remove));
+    if (removals.some(({ status }) => status === 'rejected')) console.warn('A face picture could not be deleted');
+  }
+}
+
+/** Opens the camera that registers a face. A picture that comes when the page has been left is let go. */
+export function useFaceCamera(isRegisterOthersFace: boolean) {
+  const [isOpeningCamera, setIsOpeningCamera] = useState(false);
+  const lastOpened = useRef(-tapGuard);
+  const own = useRef<Taker>(undefined);
+  useEffect(
+    () => () => {
+      if (taker === own.current) taker = undefined;
+    },
+    [],
+  );
+
+  const open = useCallback(
+    (onPicture: Taker) => {
+      if (isOpeningCamera || performance.now() - lastOpened.current < tapGuard) return;
+      lastOpened.current = performance.now();
+      stopHearing ??= cameraModule.addListener('FaceRegistration', (picture) => void deliver(picture));
+      taker = own.current = onPicture;
+      setIsOpeningCamera(true);
+      cameraModule.faceRegisterCamera(isRegisterOthersFace, () => setIsOpeningCamera(false));
+    },
+    [isOpeningCamera, isRegisterOthersFace],
+  );
+  return { isOpeningCamera, open };
+}

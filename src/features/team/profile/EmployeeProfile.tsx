@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dial } from '@/services/dial';
+import { TeamHeader } from '@/ui/kit/header/TeamHeader';
+import { Page } from '@/ui/kit/page/Page';
+import { PageBody } from '@/ui/kit/page/PageBody';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { AttendanceSummary } from './AttendanceSummary';
+import { MemberCard } from './MemberCard';
+import { MemberLoader } from './MemberLoader';
+import { OptionRows } from './OptionRows';
+import { useProfile } from './useProfile';
+
+/** Further down than this the header tells whose profile it is. */
+const nameLeavesAt = 80;
+
+/** A team member as the supervisor sees them. */
+export default function EmployeeProfile() {
+  const { member, isLoading, reportees, summary, isSummaryLoading, load, failure } = useProfile();
+  const [showNameOnHeader, setShowNameOnHeader] = useState(false);
+  const follow = (offset: number) => {
+    if (offset !== nameLeavesAt) setShowNameOnHeader(offset > nameLeavesAt);
+  };
+  const named = showNameOnHeader && !isLoading ? member : undefined;
+  return (
+    <Page
+      header={
+        <TeamHeader
+          isBack
+          name={named?.nameInLowerCase}
+          headingStyle={styles.name}
+          isLeftIcon={!!named?.contactNumber}
+          leftIcon={icons.dialIcon}
+          leftIconLabel={named?.contactNumber}
+          leftIconStyle={styles.dial}
+          onClick={() => named && dial(named.contactNumber)}
+          headerContainerStyle={[styles.header, showNameOnHeader && styles.raised]}
+        />
+      }
+    >
+      <PageBody
+        isLoading={false}
+        error={!member && failure}
+        refreshError={failure}
+        onLoad={load}
+        onRefresh={() => load('refresh')}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      >
+        <View style={styles.upper}>
+          {isLoading ? <MemberLoader /> : <MemberCard member={member} reportees={reportees} />}
+        </View>
+        <AttendanceSummary empId={member?.empId} summary={summary} isLoading={isSummaryLoading} />
+        <OptionRows member={isLoading ? undefined : member} isReporteesCount={!!reportees} />
+      </PageBody>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors.skyBlueFaded },
+  raised: { backgroundColor: colors.white, elevation: 15, boxShadow: '0 2px 8px rgba(5, 15, 36, 0.15)', zIndex: 1 },
+  name: { textTransform: 'capitalize' },
+  dial: { width: size[32], height: size[32] },
+  // The card below lies over its lower end.
+  upper: { paddingHorizontal: size[16], paddingBottom: size[72], backgroundColor: colors.skyBlueFaded },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
+import { size } from '@/ui/theme';
+
+/** Stands in for a member who is on their way. */
+export function MemberLoader() {
+  const translate = useTranslate();
+  return (
+    <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.card}>
+      <ShimmerLoader loaderStyle={styles.face} />
+      <View style={styles.row}>
+        <ShimmerLoader loaderStyle={styles.name} />
+        <ShimmerLoader loaderStyle={styles.dial} />
+      </View>
+      {[1, 2, 3].map((line) => (
+        <ShimmerLoader key={line} loaderStyle={styles.line} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: size[8] },
+  face: { width: size[80], height: size[80], borderRadius: size[40] },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { width: '60%', height: size[28] },
+  dial: { width: size[32], height: size[32] },
+  line: { width: '40%', height: size[16] },
+});

@@ -1,0 +1,48 @@
+import type { TranslationKey } from '@/languages';
+import type { Destination } from '@/services/navigation';
+import { icons } from '@/ui/pictures';
+import type { EmpProfileDetails } from '../types';
+
+export const constantString = { LEAVE: 'LEAVE', SITE: 'SITE', ROLE: 'ROLE', TERMINATE: 'TERMINATE' } as const;
+
+interface ProfileOption {
+  type: keyof typeof constantString;
+  title: TranslationKey;
+  icon: keyof typeof icons;
+  /** `isReporteesCount`: the profile shows how many people report to the member. */
+  opens: (empProfileDetails: EmpProfileDetails, isReporteesCount: boolean) => Destination;
+}
+
+/** What a supervisor can do for a member. The pages that open know what the supervisor may. */
+export const profileOptions: readonly ProfileOption[] = [
+  {
+    type: 'LEAVE',
+    title: 'fendra_app.team_page.employee_profile.leaves',
+    icon: 'calendarBlackOutline',
+    opens: ({ empId }) => ({ route: 'Leaves', params: { empId, showLeaveHistory: false } }),
+  },
+  {
+    type: 'SITE',
+    title: 'fendra_app.team_page.employee_profile.sites',
+    icon: 'locationBlackOutline',
+    opens: (empProfileDetails, isReporteesCount) => ({
+      route: 'EditSiteOrRole',
+      params: { isEditSite: true, isReporteesCount, empProfileDetails },
+    }),
+  },
+  {
+    type: 'ROLE',
+    title: 'fendra_app.team_page.employee_profile.roles',
+    icon: 'bagBlackOutline',
+    opens: (empProfileDetails, isReporteesCount) => ({
+      route: 'EditSiteOrRole',
+      params: { isEditSite: false, isReporteesCount, empProfileDetails },
+    }),
+  },
+  {
+    type: 'TERMINATE',
+    title: 'fendra_app.team_page.employee_profile.terminate_employee',
+    icon: 'terminateRed',
+    opens: (empDetails, isReporteesCount) => ({ route: 'TerminateEmployee', params: { isReporteesCount, empDetails } }),
+  },
+];

@@ -1,0 +1,33 @@
+import type { EmployeeRecord } from '@/store/types';
+import type { TagKind } from '../service/tags';
+import type { EmpProfileDetails, TagRecord } from '../types';
+
+/** An employee's sites or roles. */
+export interface Assigned {
+  byDefault?: TagRecord;
+  others: readonly TagRecord[];
+}
+
+const known = (tag: Partial<TagRecord>) => (tag.uuid ? (tag as TagRecord) : undefined);
+
+export const assignedTo = (member: EmpProfileDetails, kind: TagKind): Assigned =>
+  kind === 'site'
+    ? { byDefault: known(member.defaultLocation), others: member.otherSite }
+    : { byDefault: known(member.defaultRole), others: member.otherRole };
+
+export const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid);
+
+/** Their order counts. */
+export const isSameAssigned = (one: Assigned, other: Assigned) =>
+  one.byDefault?.uuid === other.byDefault?.uuid && idsOf(one.others).join() === idsOf(other.others).join();
+
+/** What a record gets when its sites or roles are chosen anew; those of the other kind stay as they are. */
+export function tagChanges(member: EmpProfileDetails, kind: TagKind, chosen: Assigned): Partial<EmployeeRecord> {
+  const newDefault = chosen.byDefault?.uuid;
+  const kept = assignedTo(member, kind === 'site' ? 'role' : 'site');
+  const tags = [newDefault, kept.byDefault?.uuid, ...idsOf(kept.others), ...idsOf(chosen.others)];
+  return {
+    [kind === 'site' ? 'defaultLocation' : 'defaultRole']: newDefault,
+    tags: tags.filter((id) => id !== undefined),
+  };
+}

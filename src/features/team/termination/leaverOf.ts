@@ -1,0 +1,31 @@
+import type { EmpProfileDetails, SeparatingEmployee } from '../types';
+
+/** What the page needs to know of the employee. */
+export interface Leaver {
+  empId: string;
+  /** The default site's id, or "". */
+  location: string;
+  terminationDate: string;
+  terminationReason: string;
+  terminationType: string;
+  resignationStatus: string;
+}
+
+/** From a profile. */
+export const leaverOf = ({ defaultLocation, ...employee }: EmpProfileDetails): Leaver => ({
+  ...employee,
+  location: defaultLocation.uuid ?? '',
+});
+
+/** From the lists of separations, whose records are the service's own. */
+export const listedLeaver = (employee: SeparatingEmployee): Leaver => ({
+  empId: employee.uuid,
+  location: employee.defaultLocation ?? '',
+  terminationDate: employee.terminationDate ?? '',
+  terminationReason: employee.terminationReason ?? '',
+  terminationType: employee.terminationType ?? '',
+  resignationStatus: employee.resignationStatus,
+});
+
+export const isTerminated = ({ terminationDate, terminationReason, terminationType }: Leaver) =>
+  !!terminationDate && !!terminationReason && !!terminationType;
