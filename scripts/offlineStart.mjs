@@ -3,11 +3,16 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 
 import path from 'node:path';
 import { root } from './run.mjs';
 
-/** The lock tells the service worker that a tab of this build is open. */
+/**
+ * The lock tells the service worker that a tab of this build is open. What it fetches waits until the home page has made its
+ * own calls: on a slow network it would hold them up.
+ */
 const register = (build) => `<script>
 if ('serviceWorker' in navigator) {
   navigator.locks.request('${build}', { mode: 'shared' }, function () { return new Promise(function () {}); });
-  addEventListener('load', function () { navigator.serviceWorker.register('/sw.js'); });
+  addEventListener('keepForOffline', function () {
+    setTimeout(function () { navigator.serviceWorker.register('/sw.js'); }, 2000);
+  }, { once: true });
 }
 </script>`;
 

@@ -1,10 +1,19 @@
 import { keyValueStore } from '@/platform/storage';
+import type { IdentityReply } from '@/store/types';
 import { fetchIdentity, type Identity, type Policies } from './identity';
 import { forgetPerson } from './pendingReset';
 import { fail, http, state, tell, tokens } from './session';
 
 let lastUserId: string | undefined;
 let isNewSignIn = false;
+let newcomer: { reply: IdentityReply; isCurrent(): boolean } | undefined;
+
+/** What the service has just said of a newcomer, for whoever would ask it next. It is handed out once. */
+export function takeNewcomer(): IdentityReply | undefined {
+  const taken = newcomer?.isCurrent() ? newcomer.reply : undefined;
+  newcomer = undefined;
+  return taken;
+}
 
 /** Another person than the last one finds nothing of theirs. */
 export function welcome(user: Identity, policy: Policies = {}): void {
@@ -17,10 +26,12 @@ async function loadIdentity(): Promise<void> {
   const askedIn = tokens.epoch();
   const isCurrent = () => askedIn === tokens.epoch();
   try {
-    const { user, policies } = await fetchIdentity(http);
+    const reply = await fetchIdentity(http);
+    const { user, policies } = reply;
     if (!isCurrent()) return;
     await keyValueStore.setItem('userInfoData', JSON.stringify(user));
     if (!isCurrent()) return;
+    if (isNewSignIn) newcomer = { reply, isCurrent };
     welcome(user, policies);
     if (isNewSignIn) tell((listener) => listener.onIdentified?.(user));
     isNewSignIn = false;

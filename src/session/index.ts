@@ -1,6 +1,6 @@
 export { apiRetry, http, session } from './session';
 export type { SessionFailure, SessionListener, SessionState } from './session';
-export { identify } from './identify';
+export { identify, takeNewcomer } from './identify';
 export { startSession } from './start';
 export { handleRedirectUri } from './redirect';
 export { signOut } from './signOut';

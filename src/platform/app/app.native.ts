@@ -13,6 +13,7 @@ export const appControl: AppControl = {
     registerRootComponent(root);
   },
   hideSplashPicture: () => SplashScreen.hide(),
+  keepForOffline: () => undefined,
   exit: () => BackHandler.exitApp(),
   restart: () => void reloadAppAsync(),
   state: () => stateOf(AppState.currentState),

@@ -7,6 +7,8 @@ export interface AppControl {
   /** Registers the root component and, in a browser, mounts it. */
   register(name: string, root: ComponentType): void;
   hideSplashPicture(): void;
+  /** The person's first screen is there: a browser may now fetch what opens the app without a network. */
+  keepForOffline(): void;
   /** Closes the app. A browser shows a closing page from which one can start again. */
   exit(): void;
   /** Loads the app's code afresh. */

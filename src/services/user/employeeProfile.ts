@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { session } from '@/session';
 import { actionTypes } from '@/store/actionTypes';
 import type { AppDispatch } from '@/store';
 import type { EmployeeRecord } from '@/store/types';
@@ -8,6 +9,27 @@ import { load, send } from '../requests';
 function withRefusedResignation(record: EmployeeRecord): EmployeeRecord {
   const isRefused = record.resignationHistory?.at(-1)?.resignationStatus === 'REJECTED';
   return isRefused && !record.resignationStatus ? { ...record, resignationStatus: 'REJECTED' } : record;
+}
+
+async function askOwnRecord(): Promise<EmployeeRecord> {
+  const url = `${config.BASE_EMP_URL}/employee/emp-info`;
+  const { data } = await send<EmployeeRecord>({ transaction: 'Emp profile info', url });
+  if (typeof data !== 'object') throw new Error('The answer is no record');
+  return withRefusedResignation(data);
+}
+
+let early: { record: Promise<EmployeeRecord>; isSessionHere(): boolean } | undefined;
+
+/** A sign-in asks for the record beside the identity. The next load takes it up. */
+export function askOwnRecordEarly(): void {
+  early = { record: askOwnRecord(), isSessionHere: session.watch() };
+  early.record.catch(() => undefined); // told by that load
+}
+
+function takeEarlyRecord(): Promise<EmployeeRecord> | undefined {
+  const taken = early?.isSessionHere() ? early.record : undefined;
+  early = undefined;
+  return taken;
 }
 
 /** The signed-in employee's own record; an empty one when it isn't wanted or can't be read. */
@@ -25,12 +47,7 @@ export async function getEmployeeProfileInfo(
         data: actionTypes.EMPLOYEE_SELF_DATA,
         error: actionTypes.EMPLOYEE_SELF_DATA_ERROR,
       },
-      async ask() {
-        const url = `${config.BASE_EMP_URL}/employee/emp-info`;
-        const { data } = await send<EmployeeRecord>({ transaction: 'Emp profile info', url });
-        if (typeof data !== 'object') throw new Error('The answer is no record');
-        return withRefusedResignation(data);
-      },
+      ask: () => takeEarlyRecord() ?? askOwnRecord(),
       failure: (error) => error,
     }),
   );

@@ -1,8 +1,9 @@
 import { AxiosError, type AxiosAdapter } from 'axios';
 import { keyValueStore } from '@/platform/storage';
 import { http, startSession } from '@/session';
+import { identifyNewcomer } from '@/session/identify';
 import { store } from '@/store';
-import { getUserData } from '.';
+import { askOwnRecordEarly, getUserData } from '.';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { refresh: jest.fn() } }));
 jest.mock('../pictures', () => {
@@ -78,6 +79,18 @@ test('screens that ask together share a load, but a refresh is always a new one'
   expect(asked.filter((end) => end === 'emp-info')).toHaveLength(1);
   await Promise.all([load('refresh'), load('refresh')]);
   expect(asked.filter((end) => end === 'info')).toHaveLength(2);
+});
+
+test('a sign-in asks once for the identity and once for the own record', async () => {
+  await keyValueStore.removeItem('user_data');
+  asked.length = 0;
+  askOwnRecordEarly();
+  await identifyNewcomer();
+  await store.dispatch(getUserData({ key: 'userData' }));
+  expect(asked.filter((end) => ['info', 'emp-info'].includes(end))).toEqual(['emp-info', 'info']);
+  expect(store.getState().user.userData).toMatchObject({ user: identity, firstName: 'Asha' });
+  await store.dispatch(getUserData({ key: 'refresh' }));
+  expect(asked.filter((end) => ['info', 'emp-info'].includes(end))).toHaveLength(4);
 });
 
 test('an empty identity ends the loader with an error', async () => {

@@ -1,4 +1,5 @@
-import { useMemo, type ReactNode } from 'react';
+import { useEffect, useMemo, type ReactNode } from 'react';
+import { appControl } from '@/platform/app';
 import { AuthContext, signOut, useSession } from '@/session';
 import { useAppSelector, type RootState } from '@/store';
 import { StartPicture } from '../screens/StartPicture';
@@ -17,6 +18,11 @@ export function SessionGate({ children }: { children: ReactNode }) {
     () => (state.phase === 'signedIn' ? { user: state.user, policy: state.policy, logout: () => void signOut() } : null),
     [state],
   );
-  if (!context || !isRecordRead) return <StartPicture />;
+  const isOpen = context !== null && isRecordRead;
+  useEffect(() => {
+    if (isOpen) appControl.keepForOffline();
+  }, [isOpen]);
+
+  if (!isOpen) return <StartPicture />;
   return <AuthContext.Provider value={context}>{children}</AuthContext.Provider>;
 }

@@ -7,7 +7,7 @@ import { deepLinks } from '@/platform/deepLinks';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { returnBrowserName } from '@/services/events';
-import { getUserData } from '@/services/user';
+import { askOwnRecordEarly, getUserData } from '@/services/user';
 import { handleRedirectUri, identify, session, useSession, type Identity } from '@/session';
 import { store, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -64,7 +64,10 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
   useEffect(() => {
     const ends = [
       session.listen({
-        onSignIn: () => navigation.current?.reset(openTabs),
+        onSignIn: () => {
+          askOwnRecordEarly();
+          navigation.current?.reset(openTabs);
+        },
         onIdentified: recordSignIn,
         onFailure: (failure) =>
           navigation.current?.reset({ index: 0, routes: [{ name: 'Splash', params: { [failure]: true } }] }),
