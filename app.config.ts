@@ -23,7 +23,15 @@ const android: ExpoConfig['android'] = {
     monochromeImage: picture('adaptiveMonochrome'),
     backgroundColor: colors.primaryBlue,
   },
-  permissions: ['CAMERA', 'RECORD_AUDIO', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'POST_NOTIFICATIONS'],
+  permissions: [
+    'CAMERA',
+    'RECORD_AUDIO',
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'POST_NOTIFICATIONS',
+    'READ_EXTERNAL_STORAGE', // up to Android 12
+    'READ_MEDIA_IMAGES',
+  ],
   blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   allowBackup: false, // the keys to what is stored never leave the phone
   intentFilters: [

@@ -42,7 +42,7 @@ declare global {
       RegularisationApprovals: undefined;
       // leaves and holidays
       Leaves: Optional<{ empId: string; showLeaveHistory: boolean; isFromHome: boolean }>;
-      ApplyLeaves: Optional<{ empId: string; startDate: Day; endDate: Day }>;
+      ApplyLeaves: { empId?: string; startDate?: Day; endDate?: Day };
       LeaveDateSelection: { startDate?: Day; endDate?: Day; isStart: boolean; backDatedDays?: number };
       LeaveApproval: undefined;
       OptionalHoldiday: undefined;

@@ -4,7 +4,7 @@ import { Alert, Linking, PermissionsAndroid, Platform, type Permission as System
 import { askInTurn } from './askInTurn';
 import type { Permission, Permissions, Rationale } from './types';
 
-const { ACCESS_FINE_LOCATION, CAMERA, POST_NOTIFICATIONS, RECORD_AUDIO, WRITE_EXTERNAL_STORAGE } =
+const { ACCESS_FINE_LOCATION, CAMERA, POST_NOTIFICATIONS, READ_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, RECORD_AUDIO, WRITE_EXTERNAL_STORAGE } =
   PermissionsAndroid.PERMISSIONS;
 
 const isAndroid13 = Number(Platform.Version) >= 33;
@@ -13,6 +13,7 @@ const isAndroid13 = Number(Platform.Version) >= 33;
 const systemNames: Record<Permission, SystemPermission | undefined> = {
   location: ACCESS_FINE_LOCATION,
   storage: isAndroid13 ? undefined : WRITE_EXTERNAL_STORAGE,
+  media: isAndroid13 ? READ_MEDIA_IMAGES : READ_EXTERNAL_STORAGE,
   notifications: isAndroid13 ? POST_NOTIFICATIONS : undefined,
   camera: CAMERA,
   microphone: RECORD_AUDIO,

@@ -1,6 +1,6 @@
 import type { Permission, Permissions } from './types';
 
-const browserNames: Record<Exclude<Permission, 'storage'>, string> = {
+const browserNames: Record<Exclude<Permission, 'storage' | 'media'>, string> = {
   location: 'geolocation',
   notifications: 'notifications',
   camera: 'camera',
@@ -8,7 +8,7 @@ const browserNames: Record<Exclude<Permission, 'storage'>, string> = {
 };
 
 async function check(permission: Permission): Promise<boolean> {
-  if (permission === 'storage') return true;
+  if (permission === 'storage' || permission === 'media') return true;
   try {
     const status = await navigator.permissions.query({ name: browserNames[permission] as PermissionName });
     return status.state === 'granted';
@@ -40,6 +40,7 @@ const requestLocation = () =>
 const requests: Record<Permission, () => Promise<boolean>> = {
   location: requestLocation,
   storage: async () => true,
+  media: async () => true,
   notifications: async () => 'Notification' in window && (await Notification.requestPermission()) === 'granted',
   camera: () => requestMedia(true, false),
   microphone: () => requestMedia(false, true),

@@ -1,4 +1,5 @@
-export type Permission = 'location' | 'storage' | 'notifications' | 'camera' | 'microphone';
+/** `storage` is for saving, `media` for reading what others have saved. */
+export type Permission = 'location' | 'storage' | 'media' | 'notifications' | 'camera' | 'microphone';
 
 /** Shown before the system's own question. */
 export interface Rationale {

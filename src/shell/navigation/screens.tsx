@@ -34,9 +34,9 @@ export const screens = {
   Team: planned('fendra_app.team_page.team.team'),
   RegularisationApprovals: planned('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
   // leaves and holidays
-  Leaves: planned('fendra_app.leaves.leaves'),
-  ApplyLeaves: planned('fendra_app.leaves.leaves'),
-  LeaveDateSelection: planned('fendra_app.leaves.leaves'),
+  Leaves: later(() => import('@/features/leaves/Leaves')),
+  ApplyLeaves: later(() => import('@/features/leaves/ApplyLeaves')),
+  LeaveDateSelection: later(() => import('@/features/leaves/LeaveDateSelection')),
   LeaveApproval: planned('fendra_app.team_page.leave_approval.leave_approvals'),
   OptionalHoliday: planned('fendra_app.optional_holiday.my_holidays'),
   ApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),

@@ -8,8 +8,8 @@ export interface LeavesState extends KeyedFlags {
   /** By employee, one's own under "": the leave cycle, the leaves by type with their applications, and the comp-offs. */
   leaveData: Record<string, FeatureRecord | undefined>;
   isLeaveMgmtEnabled: boolean;
-  /** The sites of the team member for whom a leave is applied. */
-  empSiteArray: Site[];
+  /** By employee too: the sites at which a leave can be taken. */
+  empSiteArray: Record<string, Site[] | undefined>;
   totalPendingLeaveCount: number;
   totalPendingHolidayCount: number;
   pendingLeaveApprovalList: FeatureRecord[];
@@ -24,7 +24,7 @@ const initial: LeavesState = {
   ...noFlags,
   leaveData: {},
   isLeaveMgmtEnabled: false,
-  empSiteArray: [],
+  empSiteArray: {},
   totalPendingLeaveCount: 0,
   totalPendingHolidayCount: 0,
   pendingLeaveApprovalList: [],
@@ -69,7 +69,9 @@ export const leaves = keyedReducer<LeavesState>(initial, {
       leaveFilterList: withFilterOptions(state.leaveFilterList, payload),
     }),
     LEAVE_FILTER_SEARCH_DATA: takeFound,
-    EMP_SITE_LIST_DATA: 'empSiteArray',
+    EMP_SITE_LIST_DATA: ({ payload: { empId, sites } }, { empSiteArray }) => ({
+      empSiteArray: { ...empSiteArray, [empId]: sites },
+    }),
   },
   error: [
     'LEAVE_ERROR',

@@ -3,6 +3,7 @@ import { addressOf, readList, request, type Outcome } from '@/services/requests'
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '../types';
+import { keyFor } from './keyFor';
 
 const readLogs = ({ logs }: { logs?: unknown }) => readList<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
 
@@ -17,19 +18,16 @@ function readQuota({ startDate, endDate, leaves, compOff }: LeaveQuota): LeaveQu
   };
 }
 
-/** Balances of several employees can be on their way: each has its own flags. */
-export const keyFor = (key: string, empId: string) => (empId ? `${key} ${empId}` : key);
-
 interface QuotaQuestion {
   /** A team member; the signed-in person when empty. */
   empId?: string;
-  key?: 'leaves' | 'refreshLogs';
 }
 
-export const getLeaveQuota = ({ empId = '', key = 'leaves' }: QuotaQuestion = {}): AppThunk<Promise<Outcome<LeaveQuota>>> =>
+/** The balances and the history of the leave cycle. */
+export const getLeaveQuota = ({ empId = '' }: QuotaQuestion = {}): AppThunk<Promise<Outcome<LeaveQuota>>> =>
   request<LeaveQuota>({
     transaction: 'Leave quota',
-    key: keyFor(key, empId),
+    key: keyFor('leaves', empId),
     kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_DATA, error: actionTypes.LEAVE_ERROR },
     url: `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && addressOf('')`?empId=${empId}`}`,
     hasClient: true,

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { Choices, type Choice } from './Choices';
+import { Choices, type Choice } from '@/ui/kit/fields/Choices';
 import { Opened } from './FormScroll';
 
 interface SelectFieldProps {

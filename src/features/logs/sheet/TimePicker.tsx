@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { readDate } from '@/services/dates';
 import type { UtcText } from '@/store/types';
 import { colors, size } from '@/ui/theme';
-import { Choices } from './Choices';
+import { Choices } from '@/ui/kit/fields/Choices';
 import { Opened } from './FormScroll';
 import { partsOf, type TimeLog } from './times';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
@@ -9,6 +9,7 @@ import { useSending, type Send } from './useSending';
 export interface SubmitBarProps {
   /** Stands on the button. */
   submitText: string;
+  submitPicture?: ImageSourcePropType;
   isValid: boolean;
   /** Sends what was typed. When that fails, the reason shows above the button and the fields stay as they are. */
   onSubmit: Send;
@@ -17,7 +18,7 @@ export interface SubmitBarProps {
 }
 
 /** The button that sends a page's fields; a `Form` has it by itself. */
-export function SubmitBar({ submitText, isValid, onSubmit, note }: SubmitBarProps) {
+export function SubmitBar({ submitText, submitPicture, isValid, onSubmit, note }: SubmitBarProps) {
   const { isSending, failure, send } = useSending(onSubmit);
   return (
     <View style={styles.bar}>
@@ -25,6 +26,7 @@ export function SubmitBar({ submitText, isValid, onSubmit, note }: SubmitBarProp
       <Refusal failure={failure} />
       <Button
         title={submitText}
+        icon={isSending ? undefined : submitPicture}
         disabled={!isValid}
         loading={isSending}
         loadingMessage={submitText}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 
@@ -16,12 +16,13 @@ interface ChoicesProps {
   isCentred?: boolean;
   label: string;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 const rowHeight = size[40];
 
 /** An open list in the form; it scrolls by itself and opens at what is chosen. */
-export function Choices({ choices, chosen, onSelect, isCentred, label, style }: ChoicesProps) {
+export function Choices({ choices, chosen, onSelect, isCentred, label, style, textStyle }: ChoicesProps) {
   const list = useRef<ScrollView>(null);
   const openAtChosen = () => {
     const index = choices.findIndex(({ key }) => key === chosen);
@@ -46,7 +47,7 @@ export function Choices({ choices, chosen, onSelect, isCentred, label, style }: 
             onPress={() => onSelect(choice.key)}
             style={[styles.row, isChosen && styles.chosen]}
           >
-            <Text numberOfLines={2} style={[texts.body, isCentred && styles.centred]}>
+            <Text numberOfLines={2} style={[texts.body, isCentred && styles.centred, textStyle]}>
               {choice.label}
             </Text>
           </Pressable>

@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
+import type { PickedDocument } from '@/platform/documentPicker';
+import { readDate } from '@/services/dates';
+import { useParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { selectOrgConfig } from '@/store/selectors';
+import { InputRow } from '@/ui/kit/fields/InputRow';
+import { Form } from '@/ui/kit/page/Form';
+import { Page } from '@/ui/kit/page/Page';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { size } from '@/ui/theme';
+import { ChoiceField } from './apply/ChoiceField';
+import { DocumentField } from './apply/DocumentField';
+import { FieldBox } from './apply/FieldBox';
+import { leaveTypesOf, type LeaveTypeOption } from './apply/leaveTypes';
+import { PendingView } from './apply/PendingView';
+import { SessionFields, type Session, type SessionList } from './apply/SessionFields';
+import { SiteField } from './apply/SiteField';
+import { useSites } from './apply/useSites';
+import { useSubmission } from './apply/useSubmission';
+import { translateLeaveName } from './leaveNames';
+import { useQuota } from './useQuota';
+
+type OpenList = 'type' | 'site' | SessionList;
+
+/** Applies for a leave of the signed-in person, or of the team member it is opened for. */
+export default function ApplyLeaves() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const { empId = '', startDate, endDate: lastDay } = useParams<'ApplyLeaves'>();
+  const endDate = startDate && lastDay && lastDay < startDate ? undefined : lastDay;
+  const { isHierarchicalViewEnabled = false, daysToEditRosterHistory } = useAppSelector(selectOrgConfig);
+
+  const [openList, setOpenList] = useState<OpenList>();
+  const [typeName, setTypeName] = useState<string>();
+  const [siteChoice, setSiteChoice] = useState<string>();
+  const [session, setSession] = useState<Session>({ duration: 'FULL_DAY', slot: 'FIRST_HALF' });
+  const [message, setMessage] = useState('');
+  const [document, setDocument] = useState<PickedDocument>();
+
+  const { quota } = useQuota(empId);
+  const types = quota ? leaveTypesOf(quota, daysToEditRosterHistory) : [];
+  const type = types.find(({ name }) => name === typeName);
+  const found = useSites(empId, siteChoice);
+  const { siteId } = found;
+  const submission = useSubmission(empId);
+
+  const isForOthers = !!empId;
+  const application =
+    type && siteId && startDate && endDate && (document || !type.isDocumentMandate)
+      ? { type, siteId, startDate, endDate, ...session, message, document, isForOthers }
+      : undefined;
+
+  const close = () => setOpenList(undefined);
+  const toggle = (list: OpenList) => setOpenList(openList === list ? undefined : list);
+  const pickDay = (isStart: boolean) => () =>
+    navigation.navigate('LeaveDateSelection', { startDate, endDate, isStart, backDatedDays: type?.backDatedDays ?? 0 });
+  const dayField = (label: string, day: string | undefined, isStart: boolean) => (
+    <FieldBox label={label} value={readDate(day)?.format('DD-MM-YYYY')} picture={icons.outlinedOrangeCalendar} onPress={pickDay(isStart)} />
+  );
+
+  if (submission.isSent)
+    return (
+      <PendingView isApproved={isForOthers && isHierarchicalViewEnabled} failure={submission.failure} onLeave={submission.leave} />
+    );
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.page}>
+      <Page title={translate('fendra_app.leaves.applyforleave.applyforleave')}>
+        <Form
+          submitText={translate('fendra_app.leaves.applyforleave.apply')}
+          submitPicture={icons.whiteForwardArrow}
+          isValid={!!application}
+          onSubmit={async () => application && void submission.send(application)}
+          note={type?.carryForward && <CarryForward {...type.carryForward} />}
+          contentStyle={styles.fields}
+        >
+          <ChoiceField
+            label={translate('fendra_app.leaves.applyforleave.type_of_leave')}
+            choices={types.map(({ name }) => ({ key: name, label: translateLeaveName(name, translate) }))}
+            chosen={typeName}
+            isOpen={openList === 'type'}
+            onToggle={() => toggle('type')}
+            onSelect={(name) => {
+              setTypeName(name);
+              close();
+            }}
+          />
+          <SiteField
+            found={found}
+            isOpen={openList === 'site'}
+            onToggle={() => toggle('site')}
+            onSelect={(id) => {
+              setSiteChoice(id);
+              close();
+            }}
+          />
+          {dayField(translate('fendra_app.leaves.applyforleave.from'), startDate, true)}
+          {dayField(translate('fendra_app.leaves.applyforleave.to'), endDate, false)}
+          {type?.isHalfDayAllowed && (
+            <SessionFields
+              session={session}
+              openList={openList}
+              onToggle={toggle}
+              onChange={(change) => {
+                setSession({ ...session, ...change });
+                close();
+              }}
+            />
+          )}
+          <InputRow
+            label={translate('fendra_app.leaves.applyforleave.message')}
+            placeholder={translate('fendra_app.leaves.applyforleave.message')}
+            value={message}
+            onChangeText={setMessage}
+            required={false}
+            multiline
+            maxLength={150}
+            customStyle={{ inputStyle: styles.message, labelStyle: texts.small }}
+          />
+          {type?.isDocumentMandate && <DocumentField document={document} onChange={setDocument} />}
+        </Form>
+      </Page>
+    </Pressable>
+  );
+}
+
+const CarryForward = ({ count, expiry }: NonNullable<LeaveTypeOption['carryForward']>) => (
+  <Text role="status" style={texts.detail}>
+    {`You do not have enough leave for the applied time period as ${count} leaves will be expired after ${readDate(expiry)?.format('D MMM YYYY') ?? ''}.`}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, cursor: 'auto' },
+  fields: { gap: size[4] },
+  message: { height: size[160] },
+});

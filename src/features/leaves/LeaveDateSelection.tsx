@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { dayjs, toDay, today } from '@/services/dates';
+import { useParams } from '@/services/navigation';
+import { Calendar } from '@/ui/kit/calendar/Calendar';
+import { CalendarPage } from '@/ui/kit/calendar/CalendarPage';
+
+/** Picks the first or the last day of a leave and hands it back to the form. */
+export default function LeaveDateSelection() {
+  const navigation = useNavigation();
+  const { startDate, endDate, isStart, backDatedDays = 0 } = useParams<'LeaveDateSelection'>();
+  const [day, setDay] = useState(isStart ? startDate : endDate);
+  const earliest = isStart ? toDay(dayjs().subtract(backDatedDays, 'day')) : (startDate ?? today());
+  const days = isStart ? { startDate: day, endDate } : { startDate, endDate: day };
+  return (
+    <CalendarPage
+      onClose={navigation.goBack}
+      onContinue={() => navigation.navigate('ApplyLeaves', days, { merge: true })} // keeps whom it's for
+    >
+      <Calendar
+        disablePastDatesBefore={earliest}
+        selectedDateRange={[day ?? today(), day ?? today()]}
+        onSelect={({ date }) => setDay(toDay(date))}
+      />
+    </CalendarPage>
+  );
+}

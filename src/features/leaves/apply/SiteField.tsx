@@ -1,0 +1,34 @@
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
+import { FailedRow } from '@/ui/kit/page/Failed';
+import { texts } from '@/ui/kit/page/texts';
+import { colors, size } from '@/ui/theme';
+import { ChoiceField } from './ChoiceField';
+import type { useSites } from './useSites';
+
+interface SiteFieldProps {
+  found: ReturnType<typeof useSites>;
+  isOpen: boolean;
+  onToggle: () => void;
+  onSelect: (siteId: string) => void;
+}
+
+/** Asks only where there is a choice, and says why there is no site at all. */
+export function SiteField({ found: { sites, siteId, isLoading, error, reload }, ...list }: SiteFieldProps) {
+  const translate = useTranslate();
+  if (sites.length === 1) return null;
+  if (sites.length > 1)
+    return (
+      <ChoiceField
+        label={translate('fendra_app.leaves.applyforleave.site')}
+        choices={sites.map((site) => ({ key: site.siteId, label: site.siteName }))}
+        chosen={siteId}
+        {...list}
+      />
+    );
+  if (isLoading) return <ActivityIndicator color={colors.primaryBlue} style={styles.loading} />;
+  if (error) return <FailedRow error={error} onRetry={reload} />;
+  return <Text style={texts.error}>{translate('fendra_app.tavrel_and_shifts.not_assigned.not_assigned_any_site')}</Text>;
+}
+
+const styles = StyleSheet.create({ loading: { height: size[48] } });

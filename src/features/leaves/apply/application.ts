@@ -1,0 +1,37 @@
+import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
+import type { Day } from '@/store/types';
+import { compOffName } from '../history/history';
+import type { LeaveTypeOption } from './leaveTypes';
+
+export interface Application {
+  type: LeaveTypeOption;
+  startDate: Day;
+  endDate: Day;
+  siteId: string;
+  duration: 'FULL_DAY' | 'HALF_DAY';
+  slot: 'FIRST_HALF' | 'SECOND_HALF';
+  message: string;
+  /** Sent whether or not the type asks for one. */
+  document?: PickedDocument;
+  isForOthers: boolean;
+}
+
+/** The form as the service takes it: the order of its fields counts. */
+export async function toFormData({ type, document, ...application }: Application): Promise<FormData> {
+  const isHalf = type.isHalfDayAllowed && application.duration === 'HALF_DAY';
+  const isCompOff = type.name === compOffName;
+  const fields: [name: string, value: string | Blob | false | undefined][] = [
+    ['startDate', application.startDate],
+    ['endDate', application.endDate],
+    ['siteId', application.siteId],
+    ['leaveDuration', type.isHalfDayAllowed && application.duration],
+    ['leaveSlot', isHalf && application.slot],
+    ['reason', application.message.trim()],
+    ['file', document && (await documentPicker.toFormPart(document))],
+    isCompOff ? ['compOffName', 'COMP_OFF'] : ['leaveName', type.name],
+    ['isApplyLeaveOthers', application.isForOthers && 'true'],
+  ];
+  const form = new FormData();
+  for (const [name, value] of fields) if (value !== false && value !== undefined) form.append(name, value);
+  return form;
+}

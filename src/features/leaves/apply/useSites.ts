@@ -1,0 +1,21 @@
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { Site } from '@/store/types';
+import { useLoads } from '@/ui/kit/page/useLoads';
+import { keyFor } from '../service/keyFor';
+import { getEmpSiteList } from '../service/sites';
+
+const none: Site[] = [];
+
+/** The sites at which an employee can take leave; a single one is chosen by itself. */
+export function useSites(empId: string, chosenId?: string) {
+  const dispatch = useAppDispatch();
+  const sites = useAppSelector(({ leaves }) => leaves.empSiteArray[empId]) ?? none;
+  const { isLoading, error } = useLoads('leaves', { first: keyFor('empSiteList', empId) });
+  return {
+    sites,
+    siteId: sites.length === 1 ? sites[0].siteId : sites.find(({ siteId }) => siteId === chosenId)?.siteId,
+    isLoading,
+    error,
+    reload: () => void dispatch(getEmpSiteList({ empId })),
+  };
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { readDate } from '@/services/dates';
+import { texts } from '@/ui/kit/page/texts';
+import { colors, font, size } from '@/ui/theme';
+import { translateLeaveName } from '../leaveNames';
+import type { Balance } from './balances';
+import { Tooltip } from './Tooltip';
+
+export function BalanceCard({ balance: { name, left, total, perMonth, lapse } }: { balance: Balance }) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Text style={styles.left}>{left + translate('fendra_app.leaves.x_left')}</Text>
+        {perMonth !== undefined && <Tooltip text={translate('fendra_app.leaves.accured_leaves', { value: perMonth })} />}
+      </View>
+      {lapse && <Text style={texts.small}>{`${lapse.count} ends on ${readDate(lapse.on)?.format('D MMM')}`}</Text>}
+      <Text numberOfLines={3} style={[texts.label, styles.name]}>
+        {translateLeaveName(name, translate)}
+      </Text>
+      <Text style={texts.small}>{total + translate('fendra_app.leaves.x_leaves')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: size[128],
+    gap: size[4],
+    padding: size[12],
+    borderWidth: 1,
+    borderColor: colors.borderColor,
+    borderRadius: size[12],
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  left: { flexShrink: 1, color: colors.primaryBlue, ...font.interBold, fontSize: size[18] },
+  name: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { createEvent } from '@/services/events';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+
+export function MyHolidaysCard() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const open = () => {
+    createEvent('ZV_tavrel_clicked_on_MyHolidays');
+    navigation.navigate('OptionalHoldiday');
+  };
+  return (
+    <View style={styles.card}>
+      <Image source={icons.icon_holiday_cal} style={styles.picture} />
+      <Text style={[texts.label, styles.name]}>{translate('fendra_app.optional_holiday.my_holidays')}</Text>
+      <SmallPressable accessibilityRole="button" onPress={open}>
+        <Text style={styles.link}>{translate('fendra_app.optional_holiday.view_all')}</Text>
+      </SmallPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[12],
+    margin: size[16],
+    marginBottom: 0,
+    padding: size[16],
+    borderRadius: size[12],
+    backgroundColor: colors.blueFive,
+  },
+  picture: { width: size[24], height: size[24] },
+  name: { flex: 1 },
+  link: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
+});

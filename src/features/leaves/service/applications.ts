@@ -1,0 +1,52 @@
+import { config } from '@/platform/config';
+import { tellChanged } from '@/services/changes';
+import { addressOf, request, type Outcome, type Request } from '@/services/requests';
+import type { AppThunk, RootState } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectEmployeeId, selectOrgId } from '@/store/selectors';
+import type { Day } from '@/store/types';
+
+interface Place {
+  /** A team member; the signed-in person when empty. */
+  empId: string;
+  siteId: string;
+}
+
+const placeOf = (state: RootState, { empId, siteId }: Place) =>
+  addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}/emp/${empId || selectEmployeeId(state)}/site/${siteId}`;
+
+/** Also a failed call may have arrived, and a refused one says that what is on screen is old. */
+const sendAndReload =
+  (toRequest: (state: RootState) => Omit<Request<unknown>, 'method' | 'hasClient'>): AppThunk<Promise<Outcome<unknown>>> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(request({ ...toRequest(getState()), method: 'POST', hasClient: true }));
+    tellChanged('leaves', 'approvals');
+    return outcome;
+  };
+
+export const applyLeaveWithAttachment = ({ formData, ...place }: Place & { formData: FormData }) =>
+  sendAndReload((state) => ({
+    transaction: 'Apply leave',
+    key: 'applyLeave',
+    kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_APPLY_DATA, error: actionTypes.LEAVE_ERROR },
+    url: `${placeOf(state, place)}/apply-leaves?isMobile=true`,
+    headers: { 'Content-Type': 'multipart/form-data' },
+    body: formData,
+  }));
+
+interface Cancellation extends Place {
+  uuid: string;
+  dates: Day[];
+  /** One of the two; the grants are those of a comp-off. */
+  leaveName?: string;
+  compOffIds?: string[];
+}
+
+export const cancelLeave = ({ empId, siteId, ...body }: Cancellation) =>
+  sendAndReload((state) => ({
+    transaction: 'Cancel leave',
+    key: 'cancelLeave',
+    kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_CANCEL_DATA, error: actionTypes.LEAVE_ERROR },
+    url: `${placeOf(state, { empId, siteId })}/cancel-leave`,
+    body,
+  }));
