@@ -36,7 +36,7 @@ export const signInPage = (page: Page) => page.frameLocator('iframe');
 export const pick = (page: Page, name: string) => signInPage(page).getByRole('button', { name }).click();
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+export const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 
 /** Opens the app and signs a person in. */
 export async function signIn(page: Page, name: string): Promise<void> {

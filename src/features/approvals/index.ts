@@ -4,6 +4,7 @@ export { Face } from './Face';
 export { FilterChips } from '@/ui/kit/filters/FilterChips';
 export { tellLocked } from './lockedRequest';
 export { NoRequests } from './NoRequests';
+export type { Decide } from './DecisionButtons';
 export { RequestCard } from './RequestCard';
 export { isLastPage, joinPage, nextPageOf } from './requestPages';
 export { RequestSheet } from './RequestSheet';

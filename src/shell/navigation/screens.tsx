@@ -37,7 +37,7 @@ export const screens = {
   Leaves: later(() => import('@/features/leaves/Leaves')),
   ApplyLeaves: later(() => import('@/features/leaves/ApplyLeaves')),
   LeaveDateSelection: later(() => import('@/features/leaves/LeaveDateSelection')),
-  LeaveApproval: planned('fendra_app.team_page.leave_approval.leave_approvals'),
+  LeaveApproval: later(() => import('@/features/leaves/LeaveApproval')),
   OptionalHoliday: planned('fendra_app.optional_holiday.my_holidays'),
   ApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),
   ReApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),

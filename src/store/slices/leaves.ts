@@ -1,4 +1,3 @@
-import type { StoreAction } from '../action';
 import { noFlags, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
 import type { FeatureRecord, Site } from '../types';
@@ -12,8 +11,10 @@ export interface LeavesState extends KeyedFlags {
   empSiteArray: Record<string, Site[] | undefined>;
   totalPendingLeaveCount: number;
   totalPendingHolidayCount: number;
+  /** The requests that the manager sees; a decided one stays until they are loaded afresh. */
   pendingLeaveApprovalList: FeatureRecord[];
-  leaveListPageNumber: number;
+  isMoreLeaveApprovals: boolean;
+  /** Who stands behind the request that was opened last. */
   empDetailData: FeatureRecord;
   leaveFilterList: FilterOptions;
   /** Options found by a search, under "site" and "role". */
@@ -28,15 +29,11 @@ const initial: LeavesState = {
   totalPendingLeaveCount: 0,
   totalPendingHolidayCount: 0,
   pendingLeaveApprovalList: [],
-  leaveListPageNumber: 0,
+  isMoreLeaveApprovals: false,
   empDetailData: {},
   leaveFilterList: {},
   leaveSearchFilterList: {},
 };
-
-const takeFound = ({ payload }: StoreAction, { leaveSearchFilterList }: LeavesState): Partial<LeavesState> => ({
-  leaveSearchFilterList: { ...leaveSearchFilterList, [payload.type]: payload.data },
-});
 
 export const leaves = keyedReducer<LeavesState>(initial, {
   load: [
@@ -56,9 +53,11 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     LEAVE_CANCEL_DATA: () => ({}),
     PENDING_LEAVE_COUNT_DATA: 'totalPendingLeaveCount',
     PENDING_HOLIDAY_COUNT_DATA: 'totalPendingHolidayCount',
-    PENDING_LEAVE_DATA: ({ payload }) => ({
+    // First load, refresh and further page fill one list: an answer to any settles the others' failures.
+    PENDING_LEAVE_DATA: ({ payload }, { error }) => ({
       pendingLeaveApprovalList: payload.list,
-      leaveListPageNumber: payload.pageNumber,
+      isMoreLeaveApprovals: payload.isMore,
+      error: { ...error, pendingLeaveApproval: false, refresh: false, pendingLeaveLoadMore: false },
     }),
     APPROVE_REJECT_LEAVE_DATA: 'pendingLeaveApprovalList',
     EMP_LEAVE_DETAIL_DATA: 'empDetailData',
@@ -68,7 +67,9 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     LEAVE_FILTER_DATA: ({ payload }, state) => ({
       leaveFilterList: withFilterOptions(state.leaveFilterList, payload),
     }),
-    LEAVE_FILTER_SEARCH_DATA: takeFound,
+    LEAVE_FILTER_SEARCH_DATA: ({ payload }, { leaveSearchFilterList }) => ({
+      leaveSearchFilterList: { ...leaveSearchFilterList, [payload.type]: payload.data },
+    }),
     EMP_SITE_LIST_DATA: ({ payload: { empId, sites } }, { empSiteArray }) => ({
       empSiteArray: { ...empSiteArray, [empId]: sites },
     }),
@@ -85,7 +86,6 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     'EMP_SITE_LIST_ERROR',
   ],
   other: {
-    FILTER_LEAVE_SEARCH_LIST_DATA: takeFound,
     RESET_LEAVE_FILTER_SEARCH: () => ({ leaveSearchFilterList: {} }),
   },
 });

@@ -7,19 +7,22 @@ import { translateLeaveName } from '../leaveNames';
 import type { Balance } from './balances';
 import { Tooltip } from './Tooltip';
 
+/** Some languages have the blank in the text, and some don't. */
+const withUnit = (days: string, unit: string) => `${days} ${unit.trim()}`;
+
 export function BalanceCard({ balance: { name, left, total, perMonth, lapse } }: { balance: Balance }) {
   const translate = useTranslate();
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text style={styles.left}>{left + translate('fendra_app.leaves.x_left')}</Text>
+        <Text style={styles.left}>{withUnit(left, translate('fendra_app.leaves.x_left'))}</Text>
         {perMonth !== undefined && <Tooltip text={translate('fendra_app.leaves.accured_leaves', { value: perMonth })} />}
       </View>
       {lapse && <Text style={texts.small}>{`${lapse.count} ends on ${readDate(lapse.on)?.format('D MMM')}`}</Text>}
       <Text numberOfLines={3} style={[texts.label, styles.name]}>
         {translateLeaveName(name, translate)}
       </Text>
-      <Text style={texts.small}>{total + translate('fendra_app.leaves.x_leaves')}</Text>
+      <Text style={texts.small}>{withUnit(total, translate('fendra_app.leaves.x_leaves'))}</Text>
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { Separator } from './Separator';
 import { loadsOf, type Answer } from './useAnswer';
-import { usePause } from './usePause';
+import { usePause } from '@/ui/kit/fields/usePause';
 
 interface SearchSliderProps<Row> extends FurtherPages {
   isOpen: boolean;

@@ -10,7 +10,7 @@ import {
 } from '../service/tags';
 import type { TagRecord } from '../types';
 import { useAnswer } from './useAnswer';
-import { usePause } from './usePause';
+import { usePause } from '@/ui/kit/fields/usePause';
 
 /** With more tags than this the service searches, and the list shows only what it has found. */
 const mostListed = 20;

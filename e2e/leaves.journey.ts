@@ -1,0 +1,101 @@
+import { apply, dayOf, openApprovals, openLeaves } from './leaves';
+import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, signOut, tab, unanswered } from './journey';
+
+const note = { name: 'doctor’s note.txt', mimeType: 'text/plain', buffer: Buffer.from('Rest for two days') };
+
+journey('leaves are applied for, approved, refused and cancelled', async ({ page, context }) => {
+  await signIn(page, 'Asha Rao');
+  await openLeaves(page);
+  await apply(page, { type: 'annual leaves', first: 15, last: 17, message: 'Family visit' });
+  await expect(page.getByText(`${dayOf(15).format('DD MMM YYYY')} - ${dayOf(17).format('DD MMM YYYY')} | 3 Day(s)`)).toBeVisible();
+  await expect(page.getByText('6 Left')).toBeVisible();
+  await apply(page, { type: 'casual leaves', first: 19, half: 'Second Half' });
+  await apply(page, { type: 'sick leaves', first: 21, last: 22, file: note });
+  await apply(page, { type: 'comp-off', first: 24 });
+  const cancels = button(page, 'Cancel your request');
+  await expect(cancels).toHaveCount(5);
+
+  await signOut(page);
+  await openApprovals(page);
+  await expect(tab(page, 'Pending (8)')).toBeVisible();
+  const card = (text: string) => page.getByText(text).locator('xpath=ancestor::*[.//*[@aria-label="asha rao"]][1]');
+  await card('Half day Second').getByRole('button', { name: 'Approved' }).click();
+  await expect(page.getByRole('img', { name: 'Approved' })).toBeVisible();
+
+  await card('2 days | sick leaves').getByRole('button', { name: 'asha rao' }).click();
+  const opened = context.waitForEvent('page');
+  await page.getByText(note.name).click();
+  const document = await opened;
+  await expect(document.getByText('Rest for two days')).toBeVisible();
+  await document.close();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reject request' }).click();
+  await page.getByLabel('Reason').fill('Too many are away');
+  await page.getByRole('dialog').last().getByRole('button', { name: 'Reject request' }).click();
+  await expect(page.getByLabel('Reason')).toHaveCount(0);
+  await expect(page.getByRole('dialog').getByText('Too many are away')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Back').click();
+
+  await signOut(page);
+  await pick(page, 'Asha Rao');
+  await openLeaves(page);
+  await expect(page.getByText('Too many are away')).toBeVisible();
+  await expect(cancels).toHaveCount(3);
+  await cancels.last().click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Your leave got cancelled successfully')).toBeVisible();
+  await expect(cancels).toHaveCount(2);
+  await expect(page.getByText('Your leave got cancelled successfully')).toHaveCount(0);
+});
+
+journey('a refused application says why, and one whose answer is lost shows in the history', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  await openLeaves(page);
+  const day = { first: 15, last: 28 };
+  await apply(page, { type: 'annual leaves', ...day });
+  await expect(page.getByRole('alert')).toHaveText('You do not have so many days left');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Apply')).toBeEnabled();
+
+  sandbox.control.addFault({ path: '*apply-leaves*', status: 500 });
+  await apply(page, { type: 'annual leaves', first: 15 });
+  await expect(page.getByRole('alert')).toContainText('Our server is feeling a little down.');
+  await button(page, 'OK').click();
+
+  // A browser tries again by itself.
+  sandbox.control.addFault({ path: '*apply-leaves*', lose: 'answer', times: 'always' });
+  await apply(page, { type: 'annual leaves', first: 15 });
+  await expect(page.getByRole('alert')).toContainText('No internet connection');
+  await button(page, 'OK').click();
+  await expect(page.getByText(dayOf(15).format('DD MMM YYYY'))).toBeVisible();
+  forgive(problems, /status of 400|status of 500|ERR_EMPTY_RESPONSE/);
+});
+
+journey('without a network nobody reads that there are no leaves', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '*leave-quota*', lose: 'request', times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await button(page, 'Leaves & Holidays').click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expect(page.getByText(/utilized all/)).toHaveCount(0);
+  sandbox.control.clearFaults();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('9 Left')).toBeVisible();
+
+  await goOffline(page);
+  await page.waitForTimeout(500);
+  const asked = callsTo(sandbox, /leave-quota/).length;
+  await expect(page.getByText('9 Left')).toBeVisible();
+  expect(callsTo(sandbox, /leave-quota/)).toHaveLength(asked);
+  forgive(problems, unanswered);
+});
+
+journey('without a position the form says why there is no site', async ({ page, context }) => {
+  await context.clearPermissions();
+  await signIn(page, 'Asha Rao');
+  await openLeaves(page);
+  await button(page, 'Apply').click();
+  await expect(page.getByText('Location access is denied')).toBeVisible();
+  await context.grantPermissions(['geolocation']);
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('combobox', { name: 'Site*' })).toBeVisible();
+});

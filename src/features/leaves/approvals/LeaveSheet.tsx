@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { RequestSheet, type Decide } from '@/features/approvals';
+import { useTranslate } from '@/languages';
+import { texts } from '@/ui/kit/page/texts';
+import { Attachment } from './Attachment';
+import { FullPicture } from './FullPicture';
+import { LeaveDetails } from './LeaveDetails';
+import { decisionOf, getDateRange, getLeaveCount, getLeaveName } from './requestTexts';
+import type { LeaveApprovalRecord } from './types';
+
+interface LeaveSheetProps extends Decide {
+  request: LeaveApprovalRecord;
+  isPendingTab: boolean;
+  /** A decision is on its way: nothing but the document can be touched. */
+  isDeciding: boolean;
+  onClose: () => void;
+  onOpenProfile: (empId: string) => void;
+}
+
+export function LeaveSheet({ request, isPendingTab, isDeciding, onClose, onOpenProfile, ...decide }: LeaveSheetProps) {
+  const translate = useTranslate();
+  const [isPictureOpen, setIsPictureOpen] = useState(false);
+  const { empData, pendingFromDays = 0, reason, leaveFile, rejectReason } = request;
+  return (
+    <View style={[styles.sheet, isDeciding && styles.busy]}>
+      <RequestSheet
+        applicant={empData}
+        decision={decisionOf(request)}
+        comment={rejectReason}
+        badge={
+          isPendingTab && pendingFromDays > 0
+            ? translate('fendra_app.team_page.leave_approval.pending_for_approval', { value: pendingFromDays })
+            : undefined
+        }
+        detail={<LeaveDetails request={request} onOpenProfile={onOpenProfile} />}
+        onClose={onClose}
+        onPressFace={() => setIsPictureOpen(true)}
+        {...decide}
+      >
+        <Text style={[texts.heading, styles.centred]}>
+          {`${getLeaveCount(request)} ${translate('fendra_app.team_page.leave_approval.days')}`}
+          <Text style={[texts.body, styles.type]}>{` | ${getLeaveName(request, translate)}`}</Text>
+        </Text>
+        <Text style={texts.detail}>{getDateRange(request.startDate, request.endDate)}</Text>
+        {!!reason && <Text style={[texts.body, styles.centred]}>{reason}</Text>}
+        {leaveFile && <Attachment file={leaveFile} />}
+      </RequestSheet>
+      <FullPicture applicant={empData} isOpen={isPictureOpen} onClose={() => setIsPictureOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  busy: { opacity: 0.5, pointerEvents: 'none' },
+  centred: { textAlign: 'center' },
+  type: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,45 @@
+import type { RequestStatus } from '@/features/approvals';
+import type { Day } from '@/store/types';
+import type { LeaveApprovalQuery, LeaveFilterOption, LeaveFilterSelection } from './types';
+
+export const noFilter: LeaveFilterSelection = { startDate: '', endDate: '', site: [], role: [] };
+
+export const checkIsFilterEmpty = ({ startDate, endDate, site, role }: LeaveFilterSelection) =>
+  !startDate && !endDate && site.length === 0 && role.length === 0;
+
+const idsOf = (options: readonly LeaveFilterOption[]) => options.map(({ uuid }) => uuid);
+
+/** What the service is asked; half a range doesn't count. */
+export const toQuery = (status: RequestStatus, { startDate, endDate, site, role }: LeaveFilterSelection): LeaveApprovalQuery => ({
+  status,
+  ...(startDate && endDate ? { startDate, endDate } : { startDate: '', endDate: '' }),
+  siteIds: idsOf(site),
+  roleIds: idsOf(role),
+});
+
+export const isTicked = (selection: LeaveFilterSelection, { type, uuid }: LeaveFilterOption) =>
+  idsOf(selection[type]).includes(uuid);
+
+export function toggle(selection: LeaveFilterSelection, option: LeaveFilterOption): LeaveFilterSelection {
+  const others = selection[option.type].filter(({ uuid }) => uuid !== option.uuid);
+  return { ...selection, [option.type]: isTicked(selection, option) ? others : [...others, option] };
+}
+
+/** In whatever order things were ticked. */
+const textOf = ({ startDate, endDate, site, role }: LeaveFilterSelection) =>
+  JSON.stringify([startDate, endDate, idsOf(site).sort(), idsOf(role).sort()]);
+
+/** A whole range or none, and something else than what is in force. */
+export const canApply = (selection: LeaveFilterSelection, current: LeaveFilterSelection) =>
+  !selection.startDate === !selection.endDate && textOf(selection) !== textOf(current);
+
+/** The field that the next day fills. */
+export type ActiveDate = 'FROM' | 'TO' | '';
+
+/** Puts a tapped day into the active field. One that would turn the range around changes nothing. */
+export function pickDay(selection: LeaveFilterSelection, active: ActiveDate, day: Day): [LeaveFilterSelection, ActiveDate] {
+  const { startDate, endDate } = selection;
+  if (active === 'FROM' && (!endDate || day <= endDate)) return [{ ...selection, startDate: day }, 'TO'];
+  if (active === 'TO' && (!startDate || startDate <= day)) return [{ ...selection, endDate: day }, ''];
+  return [selection, active];
+}

@@ -1,0 +1,73 @@
+import type { Applicant, RequestStatus } from '@/features/approvals';
+import type { Day, UtcText } from '@/store/types';
+
+/** A leave that somebody of the manager's people has asked for. */
+export interface LeaveApprovalRecord {
+  uuid: string;
+  empData?: Applicant & { empId?: string; orgId?: string; defaultRole?: string; reportsTo?: string };
+  category?: 'COMP_OFF' | (string & {});
+  leaveName?: string;
+  /** Days; a comp-off has the second. */
+  leaveCount?: number;
+  compOffCount?: number;
+  leaveDuration?: 'FULL_DAY' | 'HALF_DAY';
+  /** Holds "FIRST" for the first half. */
+  leaveSlot?: string;
+  startDate: Day;
+  endDate: Day;
+  reason?: string;
+  /** When it was asked for. */
+  timeStamp?: UtcText;
+  /** User id of whoever has asked: a manager can do so for somebody else. */
+  createdBy?: string;
+  /** Can no longer be approved. */
+  isLocked?: boolean;
+  leaveFile?: LeaveFile;
+  pendingFromDays?: number;
+  isApprovedOrRejected?: boolean;
+  rejected?: boolean;
+  rejectReason?: string;
+  /** When it was decided. */
+  modifiedOn?: UtcText;
+}
+
+export interface LeaveFile {
+  fileUrl: string;
+  fileName: string;
+}
+
+/** What the list and its filters are asked by. */
+export interface LeaveApprovalQuery {
+  status: RequestStatus;
+  /** Both or none. */
+  startDate: Day | '';
+  endDate: Day | '';
+  siteIds: string[];
+  roleIds: string[];
+}
+
+/** Who stands behind a request; "" for what isn't known. */
+export interface EmpDetailData {
+  /** Of the request. */
+  uuid: string;
+  orgName: string;
+  source_org_name: string;
+  origin_org_name: string;
+  reportingManagerName: string;
+  appliedByName: string;
+  appliedByEmpId: string;
+}
+
+export interface LeaveFilterOption {
+  uuid: string;
+  name: string;
+  type: 'site' | 'role';
+}
+
+/** The filter as the sheet edits it. */
+export interface LeaveFilterSelection {
+  startDate: Day | '';
+  endDate: Day | '';
+  site: LeaveFilterOption[];
+  role: LeaveFilterOption[];
+}

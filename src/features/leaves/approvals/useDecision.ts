@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { tellLocked } from '@/features/approvals';
+import { useTranslate } from '@/languages';
+import { readDate } from '@/services/dates';
+import { useAppDispatch } from '@/store';
+import { useIsLoading } from '@/store/selectors';
+import { explainFailure } from '@/ui/kit/feedback/explainFailure';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { approveRejectLeave, type LeaveDecision } from './service';
+import type { LeaveApprovalRecord } from './types';
+import { useApprovalEvents } from './useApprovalEvents';
+
+const dayText = (day: string) => readDate(day)?.format('DD MMM YYYY') ?? '';
+
+const decisionFor = (request: LeaveApprovalRecord, status: LeaveDecision['status'], reason = ''): LeaveDecision => ({
+  employeeName: request.empData?.nameInLowerCase ?? '',
+  leaveAppliedIds: [request.uuid],
+  leaveDate: `${dayText(request.startDate)} - ${dayText(request.endDate)}`,
+  reason: reason.trim(),
+  status,
+});
+
+/** Approves a request, or asks for a comment and rejects it. One at a time. */
+export function useDecision() {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const events = useApprovalEvents();
+  const isDeciding = useIsLoading('leaves', 'leaveApproveReject');
+  const [rejected, setRejected] = useState<LeaveApprovalRecord>();
+
+  return {
+    isDeciding,
+    /** The request whose comment is being typed. */
+    rejected,
+    reject: setRejected,
+    closeComment: () => setRejected(undefined),
+
+    async approve(request: LeaveApprovalRecord, isInDetail: boolean) {
+      events.ofRequest(isInDetail ? 'detailed_approve_request' : 'approve_request', request);
+      if (request.isLocked) return tellLocked();
+      const outcome = await dispatch(approveRejectLeave(decisionFor(request, 'APPROVED')));
+      if (!('error' in outcome)) return;
+      const { title, advice } = explainFailure(outcome.error, translate);
+      showAlertMessage(title, advice);
+    },
+
+    async sendRejection(comment: string, isInDetail: boolean) {
+      if (!rejected) return;
+      events.ofRequest(isInDetail ? 'detailed_reject_request' : 'reject_request', rejected);
+      const outcome = await dispatch(approveRejectLeave(decisionFor(rejected, 'REJECTED', comment)));
+      if (!('error' in outcome)) setRejected(undefined);
+      return outcome;
+    },
+  };
+}

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import { setKeyTranslate } from '@/languages';
+import { config } from '@/platform/config';
+import { findSaved, openFile, saveFile } from '@/services/downloads';
+import { send } from '@/services/requests';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import type { LeaveFile } from './types';
+
+/** A second tap this soon after the first doesn't count. */
+const gateTime = 1500;
+
+async function getLeaveFileDownloadLink({ fileUrl, fileName }: LeaveFile): Promise<string> {
+  const url = `${config.BASE_PLATFORM_URL}/pre-signed-url`;
+  const body = { filePath: fileUrl, fileName };
+  const { data } = await send<{ preSignedUrl?: string } | undefined>({ method: 'POST', url, body, hasClient: true });
+  if (!data?.preSignedUrl) throw new Error('The answer holds no address');
+  return data.preSignedUrl;
+}
+
+async function downloadLeaveFile(file: LeaveFile) {
+  const request = { url: await getLeaveFileDownloadLink(file), name: file.fileName, id: file.fileUrl };
+  return (await findSaved(request)) ?? saveFile(request);
+}
+
+/** Saves the document of a request, and shows it. */
+export function useDownloadFile() {
+  const [running, setRunning] = useState(0);
+  const lastTap = useRef(0);
+
+  async function downloadFileUrl(file: LeaveFile): Promise<void> {
+    if (Date.now() - lastTap.current < gateTime) return;
+    lastTap.current = Date.now();
+    setRunning((count) => count + 1);
+    try {
+      const saved = await downloadLeaveFile(file);
+      // It's saved all the same where nothing can show it.
+      await openFile(saved).catch((error: Error) => console.warn('A document did not open', error.message));
+    } catch (error) {
+      console.warn('A document could not be downloaded', (error as Error).message);
+      showAlertMessage(setKeyTranslate('fendra_app.document_center.error'), setKeyTranslate('fendra_app.document_center.download_error_message'));
+    }
+    setRunning((count) => count - 1);
+  }
+  return { downloadFileUrl, fileLoader: running > 0 };
+}
