@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/store';
 import { getTagSearch, resetTagSearch, type TagKind } from '../service/tags';
 import type { TagRecord } from '../types';
 import { useAnswer } from '../shared/useAnswer';
-import { usePause } from '../shared/usePause';
+import { usePause } from '@/ui/kit/fields/usePause';
 
 /** One of the two boxes of the page. */
 export type Box = 'default' | 'others';
