@@ -56,7 +56,7 @@ export const screens = {
   Payroll: planned('fendra_app.salary.payslip'),
   PayrollDetails: planned('fendra_app.payslip.payslip'),
   SalaryInfo: planned('fendra_app.current_salary_details.current_salary_details'),
-  ITDeclaration: planned('fendra_app.tax_declaration.tax_declaration'),
+  ITDeclaration: later(() => import('@/features/tax/declaration/ITDeclaration')),
   ITComputation: planned('fendra_app.helpAndSupport.calculated_tax'),
   ProofSubmission: planned('fendra_app.tax_declaration.upload_document'),
   InsuranceList: planned('fendra_app.insurance.my_insurance_plans'),

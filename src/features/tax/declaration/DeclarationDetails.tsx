@@ -1,0 +1,107 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate, type TranslationKey } from '@/languages';
+import { Accordion } from '@/ui/kit/lists/Accordion';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import type { FinancialYear } from '../financialYears';
+import type { OldRegimeEligibility, TaxDeclarationRecord } from '../types';
+import { AddIncome } from './sections/AddIncome';
+import { OtherDeductions, OtherIncome, OtherIncomeSource } from './sections/AmountSection';
+import { HraDetails } from './sections/HraDetails';
+import { sectionTitles } from './sectionTitles';
+import type { OpenCalendar } from './TaxDeclarationDateSelection';
+import { WindowBlock } from './WindowBlock';
+
+const regimeNames: Partial<Record<string, TranslationKey>> = {
+  'New Regime': 'fendra_app.tax_declaration.new_regime',
+  'Old Regime': 'fendra_app.tax_declaration.old_regime',
+};
+
+/** In the order in which they are shown. */
+const forms = [
+  ['exemptions', HraDetails],
+  ['otherIncomes', OtherIncome],
+  ['deduction80C', OtherIncomeSource],
+  ['otherDeductions', OtherDeductions],
+  ['previousIncomes', AddIncome],
+] as const;
+
+interface DeclarationDetailsProps {
+  year: FinancialYear;
+  record: TaxDeclarationRecord;
+  eligibility: OldRegimeEligibility;
+  canEditDeclaration: boolean;
+  onCalendarOpen: OpenCalendar;
+}
+
+const noDeclaration = {};
+
+export function DeclarationDetails({ year, record, eligibility, ...form }: DeclarationDetailsProps) {
+  const translate = useTranslate();
+  const { selectedRegimeName: regime, declaration = noDeclaration } = record;
+  const nameKey = regime && regimeNames[regime.displayName];
+  return (
+    <>
+      <View style={styles.yearBox}>
+        <View style={styles.words}>
+          <Text style={texts.detail}>{translate('fendra_app.tax_declaration.tax_declaration_for')}</Text>
+          <Text style={[texts.label, styles.year]}>{`${translate('fendra_app.tax_declaration.financial_year_date')}(${year.label})`}</Text>
+        </View>
+        {!!regime?.displayName && (
+          <View style={styles.badge}>
+            <Image source={icons.infoGrey} style={styles.info} />
+            <Text style={texts.label}>{nameKey ? translate(nameKey) : regime.displayName}</Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.panel}>
+        <View style={styles.titleRow}>
+          <Image source={icons.taxBag} style={styles.bag} />
+          <Text accessibilityRole="header" style={texts.heading}>
+            {translate('fendra_app.tax_declaration.details')}
+          </Text>
+        </View>
+        {regime?.internalName === 'OLD_REGIME' && <WindowBlock eligibility={eligibility} />}
+      </View>
+      <Accordion>
+        {forms.map(([section, Form]) => (
+          <Accordion.Item key={section} title={translate(sectionTitles[section])}>
+            <Form held={declaration} {...form} />
+          </Accordion.Item>
+        ))}
+      </Accordion>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  yearBox: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[12],
+    padding: size[16],
+    backgroundColor: colors.blackFive,
+  },
+  words: { flex: 1, gap: size[4] },
+  year: { ...font.interSemiBold },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[6],
+    paddingHorizontal: size[10],
+    paddingVertical: size[6],
+    borderRadius: size[8],
+    backgroundColor: colors.yellow,
+  },
+  info: { width: size[16], height: size[16] },
+  panel: {
+    gap: size[16],
+    padding: size[16],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderColor,
+    backgroundColor: colors.white,
+  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  bag: { width: size[24], height: size[24], resizeMode: 'contain' },
+});

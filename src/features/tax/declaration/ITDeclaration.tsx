@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { onPressHelpIcon } from '@/features/help';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { Error } from '@/ui/kit/feedback/Error';
+import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
+import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
+import { Page } from '@/ui/kit/page/Page';
+import { PageBody } from '@/ui/kit/page/PageBody';
+import { getCurrentFinancialYear, type FinancialYear } from '../financialYears';
+import { setTaxDeclarationDataEmpty, updateRegime } from '../service/declaration';
+import { DeclarationDetails } from './DeclarationDetails';
+import { ProofBanner } from './ProofBanner';
+import { RegimeChooser } from './RegimeChooser';
+import { SaveBar } from './SaveBar';
+import { TaxDeclarationDateSelection, type DateField } from './TaxDeclarationDateSelection';
+import { useDeclaration } from './useDeclaration';
+import { YearRow } from './YearRow';
+
+const noDeclaration = {};
+
+/** The income-tax declaration of a financial year. */
+function ITDeclaration() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [selectedFinancialYear, setSelectedFinancialYear] = useState(() => getCurrentFinancialYear());
+  const [dateField, setDateField] = useState<DateField>();
+  const year = selectedFinancialYear.value;
+  const { clientId, record, eligibility, canEditDeclaration, needsRegime, hasNoRegime, loads } = useDeclaration(year);
+  const hasEdits = useAppSelector(({ payroll }) => Object.keys(payroll.taxDeclarationUpdatedData.declaration).length > 0);
+  const held = record.declaration ?? noDeclaration;
+  const isShown = !loads.isLoading && !loads.error && !needsRegime && !hasNoRegime;
+
+  const selectYear = (chosen: FinancialYear) => {
+    if (chosen.value === year) return;
+    setSelectedFinancialYear(chosen);
+    dispatch(setTaxDeclarationDataEmpty(chosen.value, !hasEdits));
+  };
+  const openHelp = () => {
+    onPressHelpIcon('Tax declaration');
+    navigation.navigate('HelpAndSupportStack');
+  };
+  return (
+    <Page title={translate('fendra_app.tax_declaration.tax_declaration')} helpIcon onPressHelpIcon={openHelp}>
+      <AboveKeyboard>
+        <PageBody
+          {...loads}
+          header={
+            <>
+              <YearRow year={selectedFinancialYear} onSelect={selectYear} />
+              {record.isProofSubmissionOpen && (
+                <ProofBanner submitProofs={() => navigation.navigate('ProofSubmission', { clientId, selectedFinancialYear })} />
+              )}
+            </>
+          }
+          placeholder={<SkeletalLoader type="shiftDetailsCard" />}
+          isEmpty={hasNoRegime}
+          empty={<Error />}
+        >
+          {needsRegime ? (
+            <RegimeChooser key={year} onSave={(taxRegime) => dispatch(updateRegime({ year, clientId, taxRegime }))} />
+          ) : (
+            <DeclarationDetails
+              key={year}
+              year={selectedFinancialYear}
+              record={record}
+              eligibility={eligibility}
+              canEditDeclaration={canEditDeclaration}
+              onCalendarOpen={setDateField}
+            />
+          )}
+        </PageBody>
+        {isShown && canEditDeclaration && <SaveBar year={year} clientId={clientId} held={held} />}
+      </AboveKeyboard>
+      {dateField && <TaxDeclarationDateSelection of={dateField} held={held} onClose={() => setDateField(undefined)} />}
+    </Page>
+  );
+}
+
+export default crashReports.profile('ITDeclaration', ITDeclaration);

@@ -1,0 +1,54 @@
+import { useMemo } from 'react';
+import { Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { useIsLoading } from '@/store/selectors';
+import { BlockingSpinner } from '@/ui/kit/loaders/BlockingSpinner';
+import { SubmitBar } from '@/ui/kit/page/SubmitBar';
+import { texts } from '@/ui/kit/page/texts';
+import { colors, size } from '@/ui/theme';
+import { findFaults, type Fault } from '../draft/checks';
+import { setTaxDeclarationData } from '../service/declaration';
+import type { Declaration } from '../types';
+import { sectionTitles } from './sectionTitles';
+
+interface SaveBarProps {
+  year: string;
+  clientId: string | number;
+  held: Declaration;
+}
+
+/** Saves all sections at once, when nothing in any of them is wrong. */
+export function SaveBar({ year, clientId, held }: SaveBarProps) {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector(({ payroll }) => payroll.taxDeclarationUpdatedData);
+  const enableSaveButton = useAppSelector(({ payroll }) => payroll.enableSaveButton);
+  const showModalLoader = useIsLoading('payroll', 'setItDeclaration');
+  const faults = useMemo(() => findFaults(draft, held), [draft, held]);
+  return (
+    <>
+      <SubmitBar
+        submitText={translate('fendra_app.tax_declaration.save')}
+        isValid={enableSaveButton && faults.length === 0}
+        onSubmit={() => dispatch(setTaxDeclarationData({ year, clientId }))}
+        note={enableSaveButton && faults.length > 0 && <Faults faults={faults} />}
+      />
+      <BlockingSpinner isShown={showModalLoader} dim={colors.modalBg} boxStyle={{ borderRadius: size[10], padding: size[24] }} />
+    </>
+  );
+}
+
+/** The sections may be shut: says in which of them something is missing or wrong. */
+function Faults({ faults }: { faults: readonly Fault[] }) {
+  const translate = useTranslate();
+  return (
+    <View role="alert" style={{ gap: size[4] }}>
+      {faults.map(({ section, texts: said }) => (
+        <Text key={section} numberOfLines={2} style={texts.error}>
+          {`${translate(sectionTitles[section])}: ${said.join(', ')}`}
+        </Text>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/store';
+import { declaredIn, type SectionName, type Sections } from '../../draft/sections';
+import type { Declaration } from '../../types';
+
+export interface SectionProps {
+  /** What the service holds. */
+  held: Declaration;
+  canEditDeclaration: boolean;
+}
+
+/** What a form shows. It stays the same record while other sections are edited. */
+export function useSection<Name extends SectionName>(name: Name, held: Declaration): Sections[Name] {
+  const draft = useAppSelector(({ payroll }) => payroll.taxDeclarationUpdatedData.declaration[name]);
+  return useMemo(() => draft ?? declaredIn(name, held), [draft, name, held]);
+}
