@@ -74,7 +74,7 @@ declare global {
       CurrentSalaryRate: undefined;
       ITDeclaration: undefined;
       ITComputation: undefined;
-      ProofSubmission: { clientId: number | string; selectedFinancialYear: { label: string; value: string } };
+      ProofSubmission: Optional<{ clientId: number | string; selectedFinancialYear: { label: string; value: string } }>;
       Insurance: undefined;
       InsurancePlanDetails: { planId: string };
       InsuranceHealthCard: undefined;

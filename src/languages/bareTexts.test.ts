@@ -10,8 +10,13 @@ const folders = ['features', 'shell', 'ui/kit', 'services', 'session'];
 /** Texts that are English in every language although a key says the same: file name -> texts. */
 const fixedInEnglish: Record<string, readonly string[]> = {
   'CaptureCard.tsx': ['Site', 'Shift'],
+  'Computation.tsx': ['Deductions (-)', 'Total'],
+  'DeclaredApproved.tsx': ['Approved'],
+  'DeclaredItem.tsx': ['Approved'],
   'HomeDashboard.tsx': ['OK'],
+  'HraDetails.tsx': ['Others'],
   'LanguagePick.tsx': ['Select Language'],
+  'MetroChoice.tsx': ['Yes', 'No'],
   'mandatoryVersion.ts': ['Cancel', 'Update'],
   'PreviousLogs.tsx': ['Log', 'Update'],
   'SiteBlock.tsx': ['My'],

@@ -17,6 +17,10 @@ const items = <Group extends string>(
 ): DeclarableItem[] =>
   rows.map(([name, caption, text]) => ({ name, caption, label: `fendra_app.${group}.${text}` as TranslationKey }));
 
+/** The captions by name, for a form whose fields aren't alike. */
+export const captionsOf = (table: readonly DeclarableItem[]) =>
+  Object.fromEntries(table.map(({ name, caption }) => [name, caption]));
+
 export const OtherIncomeDisplay = items('other_income', [
   [
     'INTEREST_PAID_ON_HOUSING_LOAN_FOR_A_SELF_OCCUPIED_PROPERTY',

@@ -49,7 +49,7 @@ export const routes = {
   Insurance: { screen: 'InsuranceList' },
   InsurancePlanDetails: { screen: 'InsurancePlanDetails', reopensAs: 'Insurance' },
   InsuranceHealthCard: { screen: 'InsuranceHealthCard' },
-  ProofSubmission: { screen: 'ProofSubmission', reopensAs: 'ITDeclaration' },
+  ProofSubmission: { screen: 'ProofSubmission' },
   ProductInWebview: { screen: 'ProductInWebview', reopensAs: 'Home' },
   Setting: { screen: 'Setting', hidesTabBar: true },
   TransitionScreen: { screen: 'TransitionScreen', statusBar: 'WHITE', hidesTabBar: true },

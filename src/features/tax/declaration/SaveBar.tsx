@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useIsLoading } from '@/store/selectors';
@@ -32,23 +32,20 @@ export function SaveBar({ year, clientId, held }: SaveBarProps) {
         submitText={translate('fendra_app.tax_declaration.save')}
         isValid={enableSaveButton && faults.length === 0}
         onSubmit={() => dispatch(setTaxDeclarationData({ year, clientId }))}
-        note={enableSaveButton && faults.length > 0 && <Faults faults={faults} />}
+        note={<Faults faults={enableSaveButton ? faults : []} />}
       />
       <BlockingSpinner isShown={showModalLoader} dim={colors.modalBg} boxStyle={{ borderRadius: size[10], padding: size[24] }} />
     </>
   );
 }
 
-/** The sections may be shut: says in which of them something is missing or wrong. */
+/** The sections may be shut: says in which of them something is missing or wrong, and takes no more room for it. */
 function Faults({ faults }: { faults: readonly Fault[] }) {
   const translate = useTranslate();
+  const said = faults.map((fault) => `${translate(sectionTitles[fault.section])}: ${fault.texts.join(', ')}`);
   return (
-    <View role="alert" style={{ gap: size[4] }}>
-      {faults.map(({ section, texts: said }) => (
-        <Text key={section} numberOfLines={2} style={texts.error}>
-          {`${translate(sectionTitles[section])}: ${said.join(', ')}`}
-        </Text>
-      ))}
-    </View>
+    <Text role={said.length ? 'alert' : undefined} numberOfLines={1} style={texts.error}>
+      {said.join('. ')}
+    </Text>
   );
 }

@@ -6,7 +6,7 @@ import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { hasWrongDates, warnings } from '../../draft/checks';
 import { isApproved, previousAmounts, previousIncomeOf, type PreviousAmount } from '../../draft/sections';
-import { PreviousIncomesDisplay } from '../../items';
+import { captionsOf, PreviousIncomesDisplay } from '../../items';
 import { updateTaxDeclarationStates } from '../../service/declaration';
 import type { Declaration } from '../../types';
 import { DeclaredAmount } from '../fields/DeclaredAmount';
@@ -15,6 +15,8 @@ import { InputTextField } from '../fields/InputTextField';
 import { Warning } from '../fields/Warning';
 import type { OpenCalendar } from '../TaxDeclarationDateSelection';
 import { useSection, type SectionProps } from './useSection';
+
+const captions = captionsOf(PreviousIncomesDisplay);
 
 const isAmount = (name: string): name is PreviousAmount => (previousAmounts as string[]).includes(name);
 
@@ -40,9 +42,9 @@ function IncomeForm({ held, onCalendarOpen }: { held: Declaration; onCalendarOpe
   const hasApproved = isApproved('previousIncomes', held);
   const areDatesWrong = hasWrongDates(income);
 
-  const date = (label: string, field: 'startDate' | 'endDate', isValid = true) => (
+  const date = (field: 'startDate' | 'endDate', isValid = true) => (
     <InputTextField
-      label={label}
+      label={captions[field]}
       value={income[field] && dayjs(income[field]).format('DD MMMM, YYYY')}
       isCapitalize
       rightIcon={icons.blueCalendar}
@@ -52,11 +54,11 @@ function IncomeForm({ held, onCalendarOpen }: { held: Declaration; onCalendarOpe
   );
   return (
     <View style={styles.form}>
-      {date('Start date', 'startDate')}
+      {date('startDate')}
       {areDatesWrong && <Warning text={warnings.dates} />}
-      {date('End date', 'endDate', !areDatesWrong)}
+      {date('endDate', !areDatesWrong)}
       <InputTextField
-        label="Employer name"
+        label={captions.employerName}
         value={income.employerName}
         onChangeText={(value) => dispatch(updateTaxDeclarationStates({ type: 'previousIncomes', field: 'employerName', value }))}
       />

@@ -8,7 +8,7 @@ import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { hasWrongMonths, hasWrongPan, warnings } from '../../draft/checks';
 import { isApproved, itemsOf, rentOf } from '../../draft/sections';
-import { hraField, OtherExemptionsDisplay } from '../../items';
+import { captionsOf, hraField, OtherExemptionsDisplay } from '../../items';
 import { updateTaxDeclarationStates } from '../../service/declaration';
 import type { Declaration, Rent } from '../../types';
 import { DeclaredAmount } from '../fields/DeclaredAmount';
@@ -18,6 +18,8 @@ import { Warning } from '../fields/Warning';
 import type { OpenCalendar } from '../TaxDeclarationDateSelection';
 import { MetroChoice } from './MetroChoice';
 import { useSection, type SectionProps } from './useSection';
+
+const captions = captionsOf(hraField);
 
 /** House rent, leave travel and other exemptions. */
 export const HraDetails = ({ held, canEditDeclaration, onCalendarOpen }: SectionProps & { onCalendarOpen: OpenCalendar }) =>
@@ -52,9 +54,9 @@ function HraForm({ held, onCalendarOpen }: { held: Declaration; onCalendarOpen: 
 
   const edit = (field: keyof Rent, value: string | boolean) =>
     dispatch(updateTaxDeclarationStates({ type: 'HRA', field, value }));
-  const month = (label: string, field: 'fromMonth' | 'toMonth', isValid = true) => (
+  const month = (field: 'fromMonth' | 'toMonth', isValid = true) => (
     <InputTextField
-      label={label}
+      label={captions[field]}
       value={rent[field] && dayjs(`${rent[field]}-01`).format('MMMM, YYYY')}
       rightIcon={icons.blueCalendar}
       isValid={isValid}
@@ -66,8 +68,9 @@ function HraForm({ held, onCalendarOpen }: { held: Declaration; onCalendarOpen: 
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => setIsMetroDropDownOpen(false)} style={styles.form}>
-      <InputTextField label="Address" value={rent.address} onChangeText={(text) => edit('address', text)} />
+      <InputTextField label={captions.address} value={rent.address} onChangeText={(text) => edit('address', text)} />
       <MetroChoice
+        label={captions.isMetro}
         value={rent.isMetro}
         isOpen={isMetroDropDownOpen}
         onToggle={() => setIsMetroDropDownOpen(!isMetroDropDownOpen)}
@@ -77,20 +80,20 @@ function HraForm({ held, onCalendarOpen }: { held: Declaration; onCalendarOpen: 
         }}
       />
       <DeclaredAmount
-        title="monthly rental"
+        title={captions.monthlyRental}
         isAddMargin
         type="HRA"
         field="monthlyRental"
         declaredVal={rent.monthlyRental}
         approvedVal={hasApproved && rentOf(held).monthlyRental}
       />
-      <InputTextField label="Landlord name" value={rent.landLordName} onChangeText={(text) => edit('landLordName', text)} />
-      {month('From month', 'fromMonth')}
+      <InputTextField label={captions.landLordName} value={rent.landLordName} onChangeText={(text) => edit('landLordName', text)} />
+      {month('fromMonth')}
       {areMonthsWrong && <Warning text={warnings.months} />}
-      {month('To month', 'toMonth', !areMonthsWrong)}
+      {month('toMonth', !areMonthsWrong)}
       {isPanWrong && <Warning text={warnings.pan} />}
       <InputTextField
-        label="Landlord pan"
+        label={captions.landLordPan}
         value={rent.landLordPan}
         isValid={!isPanWrong}
         onChangeText={(text) => edit('landLordPan', text)}

@@ -10,6 +10,7 @@ const choices = [
 ];
 
 interface MetroChoiceProps {
+  label: string;
   /** "" while nothing is chosen. */
   value: boolean | '';
   isOpen: boolean;
@@ -18,10 +19,10 @@ interface MetroChoiceProps {
 }
 
 /** Whether the rented home lies in a metropolis. The list floats over the fields below. */
-export const MetroChoice = ({ value, isOpen, onToggle, onSelect }: MetroChoiceProps) => (
+export const MetroChoice = ({ label, value, isOpen, onToggle, onSelect }: MetroChoiceProps) => (
   <View style={isOpen && styles.above}>
     <InputTextField
-      label="is metro"
+      label={label}
       value={choices.find((choice) => choice.value === value)?.label ?? ''}
       rightIcon={icons.downArrow}
       isOpen={isOpen}

@@ -1,0 +1,2 @@
+export { AmountRow } from './AmountRow';
+export { renderTranslationContent } from './componentNames';

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { onPressHelpIcon } from '@/features/help';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { dayjs } from '@/services/dates';
+import { useAppSelector } from '@/store';
+import { selectPayrollClientId } from '@/store/selectors';
+import { Button } from '@/ui/kit/buttons/Button';
+import { Empty } from '@/ui/kit/page/Empty';
+import { Page } from '@/ui/kit/page/Page';
+import { PageBody } from '@/ui/kit/page/PageBody';
+import { texts } from '@/ui/kit/page/texts';
+import { usePages } from '@/ui/kit/page/usePages';
+import { useSending } from '@/ui/kit/page/useSending';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { getCurrentFinancialYear } from '../financialYears';
+import { downloadPayslip, getITComputations, type TaxComputationSummary } from '../service/computation';
+import { Computation } from './Computation';
+
+const noSheet = 'There are no IT computation sheet available! You will be able to view only after first payroll';
+
+const isEmpty = ({ earnings, deductions }: TaxComputationSummary) =>
+  [earnings, deductions].every((lines) => !lines?.ytd?.length && !lines?.projected?.length);
+
+/** The tax of the current financial year, as the payroll works it out. */
+function ITComputation() {
+  useTranslate(); // names the month again in another language
+  const navigation = useNavigation();
+  const clientId = useAppSelector(selectPayrollClientId);
+  const year = getCurrentFinancialYear().value;
+  const { rows: [summary = {}], isLoading, error, onLoad } = usePages(async () => ({
+    rows: [await getITComputations(year, clientId)],
+    hasMore: false,
+  }));
+  const { isSending, send } = useSending(() => downloadPayslip(year, clientId));
+  useEffect(() => onLoad(), [onLoad, clientId]);
+
+  const openHelp = () => {
+    onPressHelpIcon('IT computation');
+    navigation.navigate('HelpAndSupportStack');
+  };
+  return (
+    <Page title="IT computation" helpIcon onPressHelpIcon={openHelp}>
+      <PageBody
+        isLoading={isLoading}
+        error={error}
+        onLoad={onLoad}
+        isEmpty={isEmpty(summary)}
+        empty={<Empty picture={icons.noItComputation} text={noSheet} />}
+        contentStyle={styles.content}
+      >
+        {summary.metaData && (
+          <View style={styles.strip}>
+            <Image source={icons.infoBlue} style={styles.picture} />
+            <Text style={texts.body}>{`Last updated in ${dayjs(summary.metaData.lastUpdatedOn).format('MMMM')}`}</Text>
+          </View>
+        )}
+        <View style={styles.heading}>
+          <Image source={icons.bag} style={styles.picture} />
+          <Text accessibilityRole="header" style={[texts.heading, styles.words]}>
+            {`Fiscal Year ${year} IT computation`}
+          </Text>
+        </View>
+        <Computation {...summary} />
+        <Button
+          title="Download detailed view"
+          icon={icons.downloadPdfIcon}
+          loading={isSending}
+          loadingMessage="Download detailed view"
+          loaderIcon={icons.buttonLoader}
+          onPress={send}
+        />
+      </PageBody>
+    </Page>
+  );
+}
+
+export default crashReports.profile('ITComputation', ITComputation);
+
+const styles = StyleSheet.create({
+  content: { gap: size[16], padding: size[16] },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[8],
+    padding: size[12],
+    borderRadius: size[8],
+    backgroundColor: colors.lightBlueTen,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  words: { flex: 1 },
+  picture: { width: size[20], height: size[20], resizeMode: 'contain' },
+});

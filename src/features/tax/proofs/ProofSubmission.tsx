@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { crashReports } from '@/platform/crashReports';
+import { useReloadAfterChange } from '@/services/changes';
+import { useParams } from '@/services/navigation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectPayrollClientId } from '@/store/selectors';
+import { Error } from '@/ui/kit/feedback/Error';
+import { Page } from '@/ui/kit/page/Page';
+import { PagedList } from '@/ui/kit/page/PagedList';
+import { getCurrentFinancialYear } from '../financialYears';
+import { getDeclaratedTaxData } from '../service/proofs';
+import type { DeclaredTaxItem } from '../types';
+import { DeclaredItem } from './DeclaredItem';
+
+const noItems: DeclaredTaxItem[] = [];
+
+/** What was declared for a financial year, each item with its proofs. */
+function ProofSubmission() {
+  const params = useParams<'ProofSubmission'>();
+  const dispatch = useAppDispatch();
+  const ownClient = useAppSelector(selectPayrollClientId);
+  const clientId = params.clientId ?? ownClient;
+  const [currentYear] = useState(() => getCurrentFinancialYear());
+  const year = (params.selectedFinancialYear ?? currentYear).value;
+  const payroll = useAppSelector((state) => state.payroll);
+  const isOfYear = payroll.declaredTaxYear === year;
+  const items: DeclaredTaxItem[] | undefined = isOfYear ? payroll.declaredTaxData.declaration : undefined;
+
+  const load = () => void dispatch(getDeclaratedTaxData('DECLARED_TAX_LOADING', year, clientId));
+  const refresh = () => void dispatch(getDeclaratedTaxData('DECLARED_TAX_PULL_TO_REFRESH', year, clientId));
+  useEffect(() => {
+    void dispatch(getDeclaratedTaxData('DECLARED_TAX_LOADING', year, clientId));
+  }, [dispatch, year, clientId]);
+  useReloadAfterChange('declaration', refresh);
+
+  const failure = isOfYear && payroll.declaredTaxDataError;
+  return (
+    <Page title="Proof Submission">
+      <PagedList
+        rows={items ?? noItems}
+        idOf={({ id, sectionName, internalName }) => id ?? `${sectionName} ${internalName}`}
+        renderItem={({ item }) => <DeclaredItem item={item} year={year} clientId={clientId} />}
+        isLoading={!isOfYear || payroll.declaredTaxDataLoading}
+        error={!items && failure}
+        isRefreshing={payroll.declaredTaxDataLoadingPullToRefresh}
+        refreshError={!!items && failure}
+        onLoad={load}
+        onRefresh={refresh}
+        empty={<Error />}
+      />
+    </Page>
+  );
+}
+
+export default crashReports.profile('ProofSubmission', ProofSubmission);

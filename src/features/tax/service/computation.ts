@@ -1,0 +1,35 @@
+import { config } from '@/platform/config';
+import { downloadS3PDFFile } from '@/services/downloads';
+import { addressOf, send } from '@/services/requests';
+
+const reports = addressOf(`${config.BASE_PAYROLL_URL}/v1/tax-report`);
+
+export interface TaxLine {
+  displayName: string;
+  value?: number;
+}
+
+/** So far, and for the whole year. */
+export interface TaxLines {
+  ytd?: TaxLine[];
+  projected?: TaxLine[];
+}
+
+export interface TaxComputationSummary {
+  metaData?: { lastUpdatedOn?: string };
+  earnings?: TaxLines;
+  deductions?: TaxLines;
+}
+
+export const getITComputations = async (year: string, clientId: string | number): Promise<TaxComputationSummary> =>
+  (await send<TaxComputationSummary>({ url: reports`/${year}/summary?clientId=${clientId}` })).data;
+
+/** Saves the detailed sheet. Whatever fails stays silent. */
+export async function downloadPayslip(year: string, clientId: string | number): Promise<void> {
+  try {
+    const { data } = await send<{ url: string }>({ url: reports`/${year}/documents?clientId=${clientId}` });
+    await downloadS3PDFFile({ signedUrl: data.url, filename: 'IT_Computation' });
+  } catch (error) {
+    console.warn('The tax report could not be fetched', (error as Error).message);
+  }
+}
