@@ -82,7 +82,8 @@ const openAddress = (page: Page, path: string) =>
 
 for (const [stack, folder] of Object.entries(folders))
   journey(`every screen under /${folder} opens from its address`, async ({ page }) => {
-    await signIn(page, 'Ravi Menon');
+    // Everything of a person's own is there for Asha, a team only for Ravi.
+    await signIn(page, stack === 'AppStack' ? 'Asha Rao' : 'Ravi Menon');
     for (const route of stackRoutes[stack as keyof typeof folders]) {
       if (route === 'HelpAndSupportStack') continue;
       await openAddress(page, `/${folder}/${route}`);

@@ -54,7 +54,8 @@ export const proofRoutes: Record<string, Answer> = {
         if (proof.declaration !== key || proof.item !== name) return [];
         return [{ signedUrl: signedFileAddress(call, `proofs/${index}/${encodeURIComponent(proof.name)}`) }];
       });
-    const items = declaredItems(declarationOf(call, world, me));
+    const declaration = world.organisation.declarations.get(key);
+    const items = declaration ? declaredItems(declaration) : [];
     return {
       declaration: items.map((item) => ({
         ...item,

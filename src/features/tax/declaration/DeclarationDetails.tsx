@@ -46,7 +46,9 @@ export function DeclarationDetails({ year, record, eligibility, ...form }: Decla
       <View style={styles.yearBox}>
         <View style={styles.words}>
           <Text style={texts.detail}>{translate('fendra_app.tax_declaration.tax_declaration_for')}</Text>
-          <Text style={[texts.label, styles.year]}>{`${translate('fendra_app.tax_declaration.financial_year_date')}(${year.label})`}</Text>
+          <Text style={[texts.label, styles.year]}>
+            {`${translate('fendra_app.tax_declaration.financial_year_date').trim()} (${year.label})`}
+          </Text>
         </View>
         {!!regime?.displayName && (
           <View style={styles.badge}>

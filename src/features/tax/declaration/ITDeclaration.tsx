@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { onPressHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { Error } from '@/ui/kit/feedback/Error';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
 import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { getCurrentFinancialYear, type FinancialYear } from '../financialYears';
-import { setTaxDeclarationDataEmpty, updateRegime } from '../service/declaration';
+import { changeDraftYear, updateRegime } from '../service/declaration';
 import { DeclarationDetails } from './DeclarationDetails';
 import { ProofBanner } from './ProofBanner';
 import { RegimeChooser } from './RegimeChooser';
@@ -30,14 +30,13 @@ function ITDeclaration() {
   const [dateField, setDateField] = useState<DateField>();
   const year = selectedFinancialYear.value;
   const { clientId, record, eligibility, canEditDeclaration, needsRegime, hasNoRegime, loads } = useDeclaration(year);
-  const hasEdits = useAppSelector(({ payroll }) => Object.keys(payroll.taxDeclarationUpdatedData.declaration).length > 0);
   const held = record.declaration ?? noDeclaration;
   const isShown = !loads.isLoading && !loads.error && !needsRegime && !hasNoRegime;
 
   const selectYear = (chosen: FinancialYear) => {
     if (chosen.value === year) return;
     setSelectedFinancialYear(chosen);
-    dispatch(setTaxDeclarationDataEmpty(chosen.value, !hasEdits));
+    dispatch(changeDraftYear(chosen.value));
   };
   const openHelp = () => {
     onPressHelpIcon('Tax declaration');

@@ -75,12 +75,20 @@ export const updateTaxDeclarationStates =
     if (!getState().payroll.enableSaveButton) dispatch(enableSaveButton(true));
   };
 
-/** Unsaved edits belong to the year and the visit in which they were made. */
+/** Unsaved edits are gone with the screen, and once they are saved. */
 export const setTaxDeclarationDataEmpty =
   (year: string, isSaveOn = false): AppThunk =>
   (dispatch) => {
     dispatch({ type: actionTypes.UPDATE_TAX_DECLARATION_STATE, payload: emptyDraft(year) });
     dispatch(enableSaveButton(isSaveOn));
+  };
+
+/** The same for those of another year. Where there were none, the new year can be saved at once. */
+export const changeDraftYear =
+  (year: string): AppThunk =>
+  (dispatch, getState) => {
+    const { declaration } = getState().payroll.taxDeclarationUpdatedData;
+    dispatch(setTaxDeclarationDataEmpty(year, Object.keys(declaration).length === 0));
   };
 
 /** How long a save counts as just done, in milliseconds. */

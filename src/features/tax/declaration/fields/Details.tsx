@@ -23,8 +23,8 @@ export const Details = ({ details }: { details: readonly Detail[] }) => (
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '50%', gap: size[4], marginTop: size[16], paddingRight: size[12] },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: size[16] },
+  cell: { width: '50%', gap: size[4], paddingRight: size[12] },
   wide: { width: '100%' },
   label: { color: colors.blackSixty },
 });
