@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
 import { FailedRow } from './Failed';
@@ -11,6 +11,7 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'
   /** Further pages are simply added at the end: a row that comes again takes the place of the earlier one. */
   rows: readonly Row[];
   idOf: (row: Row) => string;
+  ref?: Ref<FlatList<Row>>;
   /** Scrolls with the rows and stays while they load. */
   header?: ReactElement;
 }
