@@ -35,7 +35,7 @@ journey('a shift started from the home page is ended on the dashboard', async ({
   expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
 });
 
-journey('without a network either way starts what the other ends', async ({ page, context, sandbox, time, problems }) => {
+journey('a shift started on the dashboard without a network is ended from the home page', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
@@ -45,27 +45,38 @@ journey('without a network either way starts what the other ends', async ({ page
   await expect(page.getByText('Attendance Captured')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText('Pending Logs')).toBeVisible();
+  await expect(button(page, 'End Shift')).toBeVisible();
 
-  await time.pass({ hours: 4 });
+  await time.pass({ hours: 9 });
   await page.goBack();
   await openAttendance(page);
-  await expect(timer(page)).toHaveText(/^04:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
   await showFace(page, 'End Shift');
-  await button(page, 'Close').click();
-
-  await time.pass({ hours: 1 });
-  await openAttendance(page);
-  await showFace(page, /^Verify face/);
-  await expect(timer(page)).toBeVisible();
-  await button(page, 'Back').click();
-  await time.pass({ hours: 1 });
-  await page.goForward();
-  await showFace(page, 'End Shift');
-  await expect(page.getByText('Attendance Captured')).toBeVisible();
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
   expect(markings(sandbox)).toEqual([]);
+  await context.setOffline(false);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  forgive(problems, unanswered);
+});
+
+journey('a shift started from the home page without a network is ended on the dashboard', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  await goOffline(page);
+  await showFace(page, 'Verify face');
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await time.pass({ hours: 9 });
+  await openDashboard(page);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(button(page, 'End Shift')).toBeDisabled(); // nobody knows whether this is the site
 
   await context.setOffline(false);
-  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '13:05 LOG_OUT', '14:05 LOG_IN', '15:05 LOG_OUT']);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
   forgive(problems, unanswered);
 });
 
