@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test';
 import { camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
-import { button, expect, signIn } from './journey';
+import { button, expect, pressInPage, signIn } from './journey';
 
 journey('a guard starts the day shift with two taps, and ends it early', async ({ page, sandbox, time }) => {
   await time.startAt('08:50');
@@ -22,10 +23,12 @@ journey('a guard starts the day shift with two taps, and ends it early', async (
   expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '12:50 LOG_OUT']);
 });
 
+const openFromWebHome = (page: Page) => pressInPage(page, 'tavrel');
+
 journey('a night shift is started before midnight and ended in the morning', async ({ page, sandbox, time }) => {
   await time.startAt('21:50');
   await signIn(page, 'Imran Sheikh');
-  await startShift(page);
+  await startShift(page, openFromWebHome);
   await time.pass({ hours: 8, minutes: 15 });
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
@@ -35,6 +38,6 @@ journey('a night shift is started before midnight and ended in the morning', asy
 journey('whoever comes late to a night shift starts it after midnight', async ({ page, sandbox, time }) => {
   await time.startAt('00:30', 1);
   await signIn(page, 'Imran Sheikh');
-  await startShift(page);
+  await startShift(page, openFromWebHome);
   expect(markings(sandbox)).toEqual(['00:30 LOG_IN']);
 });

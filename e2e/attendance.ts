@@ -49,7 +49,7 @@ export const openAttendance = (page: Page) => button(page, 'Attendance').first()
  * Presses a button that opens the camera, which sees a blink by itself. Without its face finder, or on a machine too busy
  * for it, there is a button instead.
  */
-export async function showFace(page: Page, opener: string | RegExp) {
+export async function showFace(page: Page, opener: string) {
   const shutter = button(page, 'Take the picture');
   await button(page, opener).click();
   await expect(camera(page)).toBeVisible();
@@ -66,8 +66,8 @@ export async function chooseSite(page: Page, from: string, to: string) {
   await button(page, 'Confirm').click();
 }
 
-export async function startShift(page: Page) {
-  await openAttendance(page);
+export async function startShift(page: Page, open = openAttendance) {
+  await open(page);
   await showFace(page, 'Verify face');
   await expect(timer(page)).toBeVisible();
 }

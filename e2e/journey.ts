@@ -32,6 +32,17 @@ export const journey = base.extend<Fixtures>({
 /** The sign-in page inside the app. */
 export const signInPage = (page: Page) => page.frameLocator('iframe');
 
+/** The firm's own web page that is in front. */
+export const webPage = (page: Page) => page.locator('iframe:visible').contentFrame();
+
+const inFront = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.tagName;
+
+/** Presses a button of that page, once the app lets presses through to it. */
+export async function pressInPage(page: Page, name: string) {
+  await expect.poll(() => page.evaluate(inFront)).toBe('IFRAME');
+  await webPage(page).getByRole('button', { name, exact: true }).click();
+}
+
 /** Picks a person on the sign-in page. */
 export const pick = (page: Page, name: string) => signInPage(page).getByRole('button', { name }).click();
 

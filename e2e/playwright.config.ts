@@ -1,6 +1,5 @@
 import { defineConfig } from '@playwright/test';
 import path from 'node:path';
-import { launchWith } from './browser';
 import { cameraFilm } from './media/films';
 import { phone } from './phone';
 
@@ -20,6 +19,15 @@ export default defineConfig({
     ...phone,
     deviceScaleFactor: 2,
     screenshot: 'only-on-failure',
-    launchOptions: launchWith(cameraFilm),
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: [
+        '--use-fake-device-for-media-stream',
+        `--use-file-for-fake-video-capture=${cameraFilm}`,
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+      ],
+    },
   },
 });

@@ -4,7 +4,7 @@ import { moreMembers } from '../organisation/people';
 import { resetWorld, type World } from '../world';
 import type { Fault } from './faults';
 import type { PushText } from './pushStream';
-import { refusals, type RefusalType, type Switches } from './switches';
+import { refusals, type ModuleState, type RefusalType, type Switches } from './switches';
 
 function addMembers(count: number, { organisation }: World) {
   const members = moreMembers(count, organisation.seededOn);
@@ -53,6 +53,9 @@ export function createControl(world: World) {
     setOrgConfig: (changes: Partial<Switches['orgConfig']>) => {
       world.switches.orgConfig = { ...world.switches.orgConfig, ...changes };
     },
+    setModule: (state: ModuleState) => {
+      world.switches.module = state;
+    },
     setMissingRights: (rights: string[]) => {
       world.switches.missingRights = rights;
     },
@@ -66,14 +69,6 @@ export function createControl(world: World) {
     /** More sites and roles to choose from. */
     setMoreTags: (count: number) => {
       world.switches.moreTags = count;
-    },
-    /** More sites at the gate: one without shifts, one that suggests several, then up to 300 alike. */
-    setMoreSites: (count: number) => {
-      world.switches.moreSites = count;
-    },
-    /** More shifts on each day of the upcoming ones, up to one a site. */
-    setMoreAssignments: (count: number) => {
-      world.switches.moreAssignments = count;
     },
     setRemoteConfig: (values: Record<string, unknown>) => {
       world.switches.remoteConfig = values;

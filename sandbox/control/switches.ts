@@ -32,6 +32,8 @@ export const orgConfig = {
   fendraApp: { isSelfFaceRegEnabled: true },
 };
 
+export type ModuleState = 'none' | 'unfinished' | 'finished' | 'unavailable';
+
 export interface Switches {
   orgConfig: typeof orgConfig;
   /** The organisation has no attendance: its configuration answers 426. */
@@ -41,20 +43,17 @@ export interface Switches {
   remoteConfig: Record<string, unknown>;
   /** Rights such as "EMP_PROFILE:EDIT" that nobody has. */
   missingRights: string[];
+  /** The learning module that comes before the home web app. */
+  module: ModuleState;
   /** So many sites and as many roles come on top, as tags alone. */
   moreTags: number;
-  /** So many of the spare sites are there: the first has no shifts, the second suggests several. */
-  moreSites: number;
-  /** So many more shifts stand on each day of the upcoming ones. */
-  moreAssignments: number;
 }
 
 export const startSwitches = (): Switches => ({
   orgConfig,
   isAttendanceOff: false,
   missingRights: [],
+  module: 'none',
   moreTags: 0,
-  moreSites: 0,
-  moreAssignments: 0,
   remoteConfig: { tavrel_employee_app_mandatory_version: 0 },
 });

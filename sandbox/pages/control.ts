@@ -38,12 +38,11 @@ const bodies = {
   push: (fields) => fields,
   setTokenLife: ({ seconds }) => Number(seconds),
   setAttendanceOff: ({ attendance }) => attendance === 'off',
+  setModule: ({ module }) => module,
   setMissingRights: ({ rights }) => rights.split(/[ ,]+/).filter(Boolean),
   addMembers: ({ count }) => Number(count),
   addLeaveRequests: ({ count }) => Number(count),
   setMoreTags: ({ count }) => Number(count),
-  setMoreSites: ({ count }) => Number(count),
-  setMoreAssignments: ({ count }) => Number(count),
   setOrgConfig: ({ name, value }) => ({ [name]: value in { 1: 1, 2: 2 } ? { level: Number(value) } : value === 'on' }),
 };
 const said = document.getElementById('said');
@@ -97,8 +96,6 @@ ${section(
 ${section(
   'Markings',
   form('refuseMarkings', choice('type', 'Refuse with', Object.keys(refusals)) + field('times', 'Times', 'type="number" value="1"'), 'Refuse'),
-  form('setMoreSites', field('count', 'More sites at the gate: without shifts, with a choice, others', 'type="number" value="2"'), 'Set'),
-  form('setMoreAssignments', field('count', 'More shifts on each upcoming day', 'type="number" value="4"'), 'Set'),
   form('setAttendanceOff', choice('attendance', 'Attendance of the organisation', ['on', 'off']), 'Switch'),
 )}
 ${section(
@@ -112,6 +109,10 @@ ${section(
   form('addLeaveRequests', field('count', 'More members who each ask for a leave', 'type="number" value="50"'), 'Add'),
   form('setMoreTags', field('count', 'More sites and roles', 'type="number" value="20"'), 'Set'),
   form('setMissingRights', field('rights', 'Rights that nobody has', 'placeholder="EMP_PROFILE:EDIT"'), 'Set'),
+)}
+${section(
+  'Home web app',
+  form('setModule', choice('module', 'Module that comes first', ['none', 'unfinished', 'finished', 'unavailable']), 'Set'),
 )}
 ${section(
   'Push message',

@@ -36,8 +36,8 @@ export const customisation: Service = {
   at: pathOf('REACT_APP_CLOUND_FRONT_URL'),
   access: 'open',
   routes: {
-    'GET /customization/{orgId}/ess_properties.json': () => ({
-      [orgId]: [{ orgCustomizations: { isMandateModule: false, moduleType: 'course', moduleId: 42 } }],
+    'GET /customization/{orgId}/ess_properties.json': (_call, { switches }) => ({
+      [orgId]: [{ orgCustomizations: { isMandateModule: switches.module !== 'none', moduleType: 'cpl', moduleId: 42 } }],
     }),
   },
 };

@@ -9,7 +9,7 @@ import { connectivity } from '@/platform/connectivity';
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
 import { loadFonts } from '@/ui/theme';
-import { later } from './navigation/later';
+import { later } from '@/ui/kit/page/later';
 import { NavigationRoot } from './navigation/NavigationRoot';
 
 loadFonts(); // before the first text is drawn

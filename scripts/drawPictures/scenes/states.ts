@@ -77,6 +77,12 @@ export const statePictures: Record<string, Drawing> = {
     person(80, 90, 1.25, soft),
   ),
   emptyDataTeams: scene(person(56, 84, 1, paper), person(98, 88, 1.2, soft), badge('funnel', 122, 116, orange)),
+  unauthorisedAccess: scene(
+    path('M62 68V54a18 18 0 0 1 36 0v14', { weight: 5 }),
+    box(48, 66, 64, 50, 9),
+    dot(80, 86, 6, orange) + path('M80 88v12', { color: orange, weight: 5 }),
+    badge('x', 118, 112, red),
+  ),
   searchEmpty: scene(magnifier(72, 68, 34), path('M61 64v4M83 64v4M62 82c6-6 14-6 20 0')),
   resultNotFound: scene(page, rows(58, 44, [44, 30, 20]), magnifier(98, 88, 22), path('m91 81 14 14M105 81 91 95', { color: red, weight: 4 })),
   noDataFound: scene(map, pin(orange), dot(80, 53, 9, paper), path('M38 98c12 10 26 8 42 2', { color: orange, dash: '1 8', weight: 4 })),

@@ -1,30 +1,38 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useContext, type ComponentType } from 'react';
+import { useCallback, useContext, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HomePWA, HomeWebViewLoader } from '@/features/webHome';
+import { config } from '@/platform/config';
 import { crashReports } from '@/platform/crashReports';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectMarksAttendance, selectMayUseWebHome, selectOrgId, useIsLoading } from '@/store/selectors';
 import { STATUS_BAR_COLORS } from '@/ui/theme';
+import { CaptureBanners } from './captureBanners/CaptureBanners';
 import { useStoredCaptures } from './captureBanners/useStoredCaptures';
 import { chooseFace, type Face } from './chooseFace';
 import { HomeDashboard } from './dashboard/HomeDashboard';
-import { HomeWebViewLoader } from './HomeWebViewLoader';
 import { LanguageChanged } from './language/LanguageChanged';
 import { LanguagePick } from './language/LanguagePick';
 import { useLanguageChoice } from './language/useLanguageChoice';
 import { NoInternetComp } from './NoInternetComp';
 import { useOnboarding } from './useOnboarding';
 import { useSignInEvent } from './useSignInEvent';
+import { usePageFailure } from './usePageFailure';
 import { useUserSetUp } from './useUserSetUp';
 
-const faces: Record<Face, ComponentType> = {
-  languagePick: LanguagePick,
-  loading: HomeWebViewLoader,
+interface WebFaceProps {
+  isMandateModule: boolean;
+  onNetworkFailure: () => void;
+}
+
+const faces: Record<Face, (props: WebFaceProps) => ReactElement> = {
+  languagePick: () => <LanguagePick />,
+  loading: () => <HomeWebViewLoader />,
   noInternet: () => <NoInternetComp canGoBack={false} />,
-  webApp: HomeDashboard, // until the home web app is built
-  dashboard: HomeDashboard,
+  webApp: (props) => <HomePWA {...props} uri={config.HOMEPAGE_PWA_ENDPOINT} type="HOME" foot={<CaptureBanners />} />,
+  dashboard: () => <HomeDashboard />,
 };
 
 /** The first screen of a signed-in person. It sets the app up for them and chooses what the tab shows. */
@@ -36,7 +44,8 @@ function Home() {
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
   const isUserLoading = useIsLoading('user', 'userData');
   const mustChooseLanguage = useLanguageChoice();
-  const mustFinishModule = useOnboarding(mayUseWebHome);
+  const { isMandateModule, mustFinishModule } = useOnboarding(isOffline);
+  const [hasPageFailed, notePageFailure] = usePageFailure(isOffline);
   useUserSetUp();
   useSignInEvent();
   useStoredCaptures(isOffline);
@@ -48,20 +57,18 @@ function Home() {
     }, [dispatch, mayUseWebHome]),
   );
 
-  const CurrentFace =
-    faces[
-      chooseFace({
-        mustChooseLanguage,
-        isWaiting: isUserLoading && !isUserKnown,
-        mustFinishModule,
-        isOffline,
-        marksAttendance,
-        mayUseWebHome,
-      })
-    ];
+  const face = chooseFace({
+    mustChooseLanguage,
+    isWaiting: isUserLoading && !isUserKnown,
+    mustFinishModule,
+    isOffline,
+    hasPageFailed,
+    marksAttendance,
+    mayUseWebHome,
+  });
   return (
     <View style={styles.page}>
-      <CurrentFace />
+      {faces[face]({ isMandateModule, onNetworkFailure: notePageFailure })}
       <LanguageChanged isHeldBack={mustChooseLanguage} />
     </View>
   );

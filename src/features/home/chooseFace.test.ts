@@ -5,12 +5,15 @@ const nothing = {
   isWaiting: false,
   mustFinishModule: false,
   isOffline: false,
+  hasPageFailed: false,
   marksAttendance: false,
   mayUseWebHome: false,
 };
 const marksAttendance = true;
 const mayUseWebHome = true;
 const isOffline = true;
+const hasPageFailed = true;
+const mustFinishModule = true;
 
 test.each([
   [{}, 'dashboard'],
@@ -20,9 +23,13 @@ test.each([
   [{ marksAttendance, isOffline }, 'dashboard'],
   [{ mayUseWebHome }, 'webApp'],
   [{ mayUseWebHome, isOffline }, 'webApp'],
-  [{ marksAttendance, mayUseWebHome, mustFinishModule: true }, 'webApp'],
-  [{ marksAttendance, mayUseWebHome, mustFinishModule: true, isOffline }, 'noInternet'],
-  [{ mustFinishModule: true, isOffline, isWaiting: true }, 'loading'],
+  [{ marksAttendance, mayUseWebHome, mustFinishModule }, 'webApp'],
+  [{ marksAttendance, mayUseWebHome, mustFinishModule, isOffline }, 'noInternet'],
+  [{ marksAttendance, mayUseWebHome, hasPageFailed }, 'dashboard'],
+  [{ mayUseWebHome, hasPageFailed }, 'webApp'],
+  [{ marksAttendance, mayUseWebHome, mustFinishModule, hasPageFailed }, 'webApp'],
+  [{ marksAttendance, mustFinishModule, isOffline }, 'dashboard'],
+  [{ mustFinishModule, isOffline, isWaiting: true }, 'loading'],
   [{ isWaiting: true, mustChooseLanguage: true }, 'languagePick'],
 ])('%j shows the %s', (situation, face) => {
   expect(chooseFace({ ...nothing, ...situation })).toBe(face);

@@ -1,23 +1,28 @@
 import { useEffect } from 'react';
-import { getUserModuleStatus } from '@/services/user';
+import { fetchUserModuleStatus, isCompleted } from '@/features/webHome';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { selectEmployeeId, selectOrgId } from '@/store/selectors';
+import { selectEmployeeId, selectMayUseWebHome, selectOrgId } from '@/store/selectors';
 
-/** True while a learning module has to be finished before the home web app opens. */
-export function useOnboarding(mayUseWebHome: boolean): boolean {
+/** Whether a learning module comes before the home web app, and is still to be finished. */
+export function useOnboarding(isOffline: boolean) {
   const dispatch = useAppDispatch();
+  const mayUseWebHome = useAppSelector(selectMayUseWebHome);
   const orgId = useAppSelector(selectOrgId);
   const empId = useAppSelector(selectEmployeeId);
-  const { isMandateModule, moduleType, moduleId } =
-    useAppSelector(({ user }) => user.userData.customisationData?.orgCustomizations) ?? {};
-  const status = useAppSelector(({ user }) => user.userOnboardingStatus.data.status);
-  const mustFinish = isMandateModule === true && status?.toLowerCase() !== 'completed';
+  const isMandateModule = useAppSelector(
+    ({ user }) => user.userData.customisationData?.orgCustomizations?.isMandateModule === true,
+  );
+  const { data, isUnanswered } = useAppSelector(({ user }) => user.userOnboardingStatus);
+  const mustFinishModule = isMandateModule && !isCompleted(data.status);
 
   useEffect(() => {
-    if (!mayUseWebHome || !mustFinish || !orgId || !empId || !moduleType || !moduleId) return;
-    void dispatch(getUserModuleStatus(orgId, empId, moduleType, moduleId));
+    if (mayUseWebHome && mustFinishModule) dispatch(fetchUserModuleStatus());
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a status that arrives asks for no other
   }, [dispatch, mayUseWebHome, isMandateModule, orgId, empId]);
+  useEffect(() => {
+    if (!isOffline && isUnanswered && mustFinishModule) dispatch(fetchUserModuleStatus());
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- asked again with the next network, not with each failure
+  }, [dispatch, isOffline]);
 
-  return mustFinish;
+  return { isMandateModule, mustFinishModule };
 }

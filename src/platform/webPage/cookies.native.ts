@@ -3,7 +3,7 @@ import type { Cookies } from './types';
 
 export const cookies: Cookies = {
   async set(url, cookie) {
-    await CookieManager.set(url, cookie);
+    await CookieManager.set(url, { ...cookie, secure: /^https:/i.test(url) });
   },
   async clearAll() {
     await CookieManager.clearAll();

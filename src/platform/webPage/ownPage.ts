@@ -23,6 +23,10 @@ export const pageState = (page: PageWindow): PageState => ({
   canGoBack: page.navigation?.canGoBack ?? false,
 });
 
+/** What the host answered with the page; 0 where the browser doesn't say. */
+export const statusOf = (page: PageWindow) =>
+  (page.performance.getEntriesByType('navigation')[0] as PerformanceNavigationTiming | undefined)?.responseStatus ?? 0;
+
 export function runScript(page: PageWindow, script: string) {
   const element = page.document.createElement('script');
   element.textContent = script;

@@ -42,10 +42,12 @@ export interface WebPageProps {
   onHttpError?(url: string): void;
   /** How far the page is scrolled down. */
   onScroll?(offset: number): void;
-  /** False keeps the page where it is. Only web addresses are asked about: others always go to the system. */
+  /** False keeps the page where it is. What isn't a web address goes to the system in any case but that. */
   shouldLoad?(url: string): boolean;
   /** Lies over the page until it has loaded for the first time. */
   loading?: ReactNode;
+  /** Lets a refresh control around the page take what a finger pulls down. */
+  yieldsPulls?: boolean;
   /** False lets sound and films start by themselves. */
   mediaNeedsTap?: boolean;
   style?: StyleProp<ViewStyle>;

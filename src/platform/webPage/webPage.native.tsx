@@ -6,9 +6,13 @@ import type { WebPageProps } from './types';
 
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : 'null');
 
+/** A weak network fails with other words than a missing one. */
+const isOffline = (failure: string) =>
+  /net::ERR_(INTERNET|NETWORK|NAME|ADDRESS|CONNECTION|TIMED_OUT|PROXY|TUNNEL|SOCKET|EMPTY_RESPONSE)/.test(failure);
+
 export function WebPage({
   ref, source, injectedJavaScript, userAgentSuffix, onMessage, onNavigate, onLoadStart, onLoadEnd, onError,
-  onHttpError, onScroll, shouldLoad, loading, mediaNeedsTap = true, style, title,
+  onHttpError, onScroll, shouldLoad, loading, yieldsPulls = false, mediaNeedsTap = true, style, title,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
   const address = useRef('uri' in source ? source.uri : 'about:blank');
@@ -31,7 +35,7 @@ export function WebPage({
       style={style}
       accessibilityLabel={title}
       originWhitelist={['*']} // every address goes through mayLoad; the library would log those it refuses
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame === false ? undefined : shouldLoad)}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, shouldLoad)}
       onOpenWindow={({ nativeEvent }) => loadInPlace(nativeEvent.targetUrl)}
       injectedJavaScript={injectedJavaScript}
       applicationNameForUserAgent={userAgentSuffix}
@@ -45,7 +49,7 @@ export function WebPage({
       }}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
-      onError={({ nativeEvent }) => onError?.({ isOffline: nativeEvent.description === 'net::ERR_INTERNET_DISCONNECTED' })}
+      onError={({ nativeEvent }) => onError?.({ isOffline: isOffline(nativeEvent.description) })}
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.url)}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       // Android ends pages in the background when memory runs short, and leaves a blank view.
@@ -55,7 +59,7 @@ export function WebPage({
       mediaPlaybackRequiresUserAction={mediaNeedsTap}
       allowsInlineMediaPlayback
       geolocationEnabled
-      nestedScrollEnabled
+      nestedScrollEnabled={!yieldsPulls}
       setBuiltInZoomControls={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

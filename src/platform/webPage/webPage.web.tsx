@@ -2,7 +2,8 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links';
 import { mayLoad } from './mayLoad';
-import { connect, ownPage, pageState, runScript } from './ownPage';
+import { connect, ownPage, pageState, runScript, statusOf } from './ownPage';
+import { yieldPulls } from './pulls';
 import { redirectIn } from './redirect';
 import type { PageState, WebPageProps } from './types';
 
@@ -15,6 +16,13 @@ const sandbox = [
   'allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals', 'allow-downloads', 'allow-popups',
   'allow-popups-to-escape-sandbox',
 ].join(' ');
+
+/** A frame doesn't tell a page of another host from the browser's own page for a missing network. */
+const isOutOfReach = (address: string) =>
+  fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => false,
+    () => true,
+  );
 
 export function WebPage(props: WebPageProps) {
   const { ref, source, loading, style, title } = props;
@@ -71,9 +79,11 @@ export function WebPage(props: WebPageProps) {
         onScroll: (offset) => latest.current.onScroll?.(offset),
         mayLoad: (url) => mayLoad(url, latest.current.shouldLoad),
       });
+      if (props.yieldsPulls) yieldPulls(page, frame.current!);
       if (props.injectedJavaScript) runScript(page, props.injectedJavaScript);
-    } else if (!navigator.onLine) {
-      props.onError?.({ isOffline: true });
+      if (statusOf(page) >= 400) props.onHttpError?.(page.location.href);
+    } else if (props.onError) {
+      isOutOfReach(address).then((isOffline) => isOffline && latest.current.onError?.({ isOffline }));
     }
     setHasLoaded(true);
     props.onNavigate?.(state());

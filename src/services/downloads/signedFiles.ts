@@ -1,7 +1,7 @@
 import { findSaved, openFile, saveFile, type FileRequest, type SavedFile } from './savedFiles';
 
-/** Called once, however the download ends. */
-type OnCompletion = () => void;
+/** Called once, however the download ends: with the file, unless it has failed. */
+type OnCompletion = (saved?: SavedFile) => void;
 
 interface S3File extends Omit<FileRequest, 'url' | 'notice'> {
   s3SignedURL: string;
@@ -21,23 +21,19 @@ const requestOf = ({ s3SignedURL, onCompletion, ...file }: S3File): FileRequest 
   notice: `${file.name} has been downloaded successfully.`,
 });
 
-const warn = (error: Error) => console.warn('A download has failed', error.message);
+const warn = (error: Error) => void console.warn('A download has failed', error.message);
 
 /** A second tap waits for the same file, which opens once. */
 const opened = new WeakSet<SavedFile>();
 
 /** Whatever fails here stays silent; `saveFile` tells. */
 async function attempt(file: S3File, shouldOpen: (saved: SavedFile) => boolean): Promise<SavedFile | undefined> {
-  try {
-    const saved = await saveFile(requestOf(file)).finally(file.onCompletion);
-    if (!shouldOpen(saved) || opened.has(saved)) return saved;
-    opened.add(saved);
-    await openFile(saved).catch(warn);
-    return saved;
-  } catch (error) {
-    warn(error as Error);
-    return undefined;
-  }
+  const saved = await saveFile(requestOf(file)).catch(warn);
+  file.onCompletion?.(saved);
+  if (!saved || !shouldOpen(saved) || opened.has(saved)) return saved;
+  opened.add(saved);
+  await openFile(saved).catch(warn);
+  return saved;
 }
 
 /** Saves a file. Ends with the download, and gives the file unless it has failed. */
@@ -47,7 +43,7 @@ export const downloadS3File = (file: S3File) => attempt(file, ({ isInDownloads }
 export async function downloadFileShare(file: S3File): Promise<void> {
   const saved = await findSaved(requestOf(file));
   if (!saved) return void attempt(file, () => true);
-  file.onCompletion?.();
+  file.onCompletion?.(saved);
   await openFile(saved).catch(warn);
 }
 

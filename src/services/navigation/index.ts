@@ -1,4 +1,5 @@
 export type { Destination, RouteArguments } from './types';
+export { useOpenDestination } from './useOpenDestination';
 export { useParams } from './useParams';
 export { usePush } from './usePush';
 export { useReplace } from './useReplace';

@@ -75,7 +75,7 @@ async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined
   const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
   goOn();
   const record = { ...own, ...identity, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
-  void keep(record);
+  await keep(record); // an app that starts again goes by it
   return record;
 }
 

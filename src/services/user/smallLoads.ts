@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { config } from '@/platform/config';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -36,6 +37,7 @@ export const getUserModuleStatus = (orgId: string, empId: string, moduleType: st
     url: addressOf(config.BASE_UPSKILL_URL)`/org/${orgId}/student/${empId}/pwa/v2/${moduleType}/${moduleId}`,
     headers: { integration_org_id: orgId },
     toPayload: withStatus,
+    failure: (error) => ({ isUnanswered: isAxiosError(error) && !error.response }),
   });
 
 /** The payroll service's view of the employee. */

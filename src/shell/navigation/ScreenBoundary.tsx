@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { crashReports } from '@/platform/crashReports';
-import { LoadFailure } from './ScreenStates';
+import { LoadFailure } from '@/ui/kit/page/ScreenStates';
 
 /** Keeps a screen that breaks from taking the app with it. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {

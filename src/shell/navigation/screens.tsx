@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import Home from '@/features/home/Home';
-import { later } from './later';
+import { FeedsView } from '@/features/webHome';
+import { later } from '@/ui/kit/page/later';
 import { planned } from './planned';
 
 /**
@@ -12,8 +13,8 @@ export const screens = {
   InSights: later(() => import('../screens/InSights')),
   TakeSelfie: later(() => import('../screens/TakeSelfie')),
   // attendance
-  Tavrel: later(() => import('@/features/attendance/dashboard/Tavrel')),
-  LoginStatus: later(() => import('@/features/attendance/markingResult/LoginStatus')),
+  Tavrel: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_and_shifts'),
+  LoginStatus: planned('fendra_app.login_status.marked_attendance_status'),
   Roster: planned('fendra_app.shifts.upcoming_shifts'),
   TransitionScreen: later(() => import('@/features/attendance/entry/TransitionScreen')),
   TavrelScreen: later(() => import('@/features/attendance/markingScreen/TavrelScreen')),
@@ -22,7 +23,7 @@ export const screens = {
   LogsRejectedPage: later(() => import('@/features/attendance/captures/LogsRejectedPage')),
   // home, profile and notifications
   Home, // the first to be seen: it comes with the app's own code
-  FeedsView: planned('fendra_app.home_page.feeds'),
+  FeedsView,
   NotificationCenter: later(() => import('@/features/notifications/NotificationCenter')),
   ProfileWrapper: later(() => import('../screens/PlannedProfile')),
   Setting: planned('fendra_app.setting.language'),

@@ -2,29 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { WebPage as Page, type WebPageHandle, type WebPageMessage } from '@/platform/webPage';
+import { pageScript, tellSteps, WebPage as Page, type WebPageHandle, type WebPageMessage } from '@/platform/webPage';
 import { useParams } from '@/services/navigation';
 import { useSession } from '@/session';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
 /** Makes the page tell of each step in its own history. */
-const historyScript = `(function () {
-  function post(text) { (window.ReactNativeWebView || window.parent).postMessage(text, '*'); }
-  function wrap(name) {
-    var original = history[name];
-    history[name] = function () {
-      var result = original.apply(history, arguments);
-      post('navigationStateChange');
-      return result;
-    };
-  }
-  wrap('pushState');
-  wrap('replaceState');
+const historyScript = pageScript(`${tellSteps('pushState', 'replaceState')}
   window.addEventListener('popstate', function () { post('navigationStateChange'); });
-  window.addEventListener('beforeunload', function () { post('navigationStatePopped'); });
-})();
-true;`;
+  window.addEventListener('beforeunload', function () { post('navigationStatePopped'); });`);
 
 const Loading = () => (
   <View style={styles.loading}>

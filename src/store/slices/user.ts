@@ -46,7 +46,13 @@ export interface UserState extends KeyedFlags, LaunchStamps {
   isDeeplinkTriggered: boolean;
   /** The own employee record, spelt so. */
   epmloyeeData: Partial<EmployeeRecord>;
-  userOnboardingStatus: { loading: boolean; error: boolean; data: OnboardingStatus };
+  userOnboardingStatus: {
+    loading: boolean;
+    error: boolean;
+    /** The error is that the service said nothing. */
+    isUnanswered?: boolean;
+    data: OnboardingStatus;
+  };
 }
 
 const initial: UserState = {
@@ -77,9 +83,10 @@ const initial: UserState = {
   userOnboardingStatus: { loading: false, error: false, data: {} },
 };
 
-const onboarding = (data: OnboardingStatus = {}, { loading = false, error = false } = {}): Partial<UserState> => ({
-  userOnboardingStatus: { loading, error, data },
-});
+const onboarding = (
+  data: OnboardingStatus = {},
+  flags: Partial<UserState['userOnboardingStatus']> = {},
+): Partial<UserState> => ({ userOnboardingStatus: { loading: false, error: false, ...flags, data } });
 
 const ownRecordKey = { key: 'epmloyeeData' };
 
@@ -128,7 +135,8 @@ export const user = keyedReducer<UserState>(initial, {
       statusChangePreferedLanguage: 'FAILED',
     }),
     USER_ONBOARDING_STATUS_LOAD: () => onboarding({}, { loading: true }),
-    USER_ONBOARDING_STATUS_ERROR: () => onboarding({}, { error: true }),
+    USER_ONBOARDING_STATUS_ERROR: ({ payload }) =>
+      onboarding({}, { error: true, isUnanswered: payload?.isUnanswered }),
     USER_ONBOARDING_STATUS: ({ payload }) => onboarding(payload),
     USER_ONBOARDING_STATUS_COMPLETE: (_, state) =>
       onboarding({ ...state.userOnboardingStatus.data, status: 'COMPLETED' }),

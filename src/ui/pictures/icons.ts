@@ -236,6 +236,7 @@ const files = {
   img_transition_background: require('@/assets/TavrelRevamp/img_transition_background.png'),
   icon_holiday_cal: require('@/assets/holiday/icon_holiday_cal.png'),
   splashLoadergif: require('@/assets/splashloader.gif'),
+  unauthorisedAccess: require('@/assets/UnauthorisedAccess/unauthorisedAccess.png'),
   userStatusLoaderGif: require('@/assets/userStatusLoader.gif'),
 };
 

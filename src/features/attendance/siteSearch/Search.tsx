@@ -30,8 +30,6 @@ interface SearchProps {
   isSelf?: boolean;
   /** Asks the server for sites, and leaves the list alone. */
   isApiSearch?: boolean;
-  /** What was searched when the box is shown again. */
-  firstText?: string;
   /** The field is emptied whenever this or `isSelf` changes. */
   onRefreshSitList?: boolean;
 }
@@ -51,12 +49,11 @@ export function Search({
   searchedData,
   isSelf = true,
   isApiSearch = false,
-  firstText = '',
   onRefreshSitList = false,
 }: SearchProps) {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const [typed, setTyped] = useState(firstText);
+  const [typed, setTyped] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const occasion = `${isSelf} ${onRefreshSitList}`;

@@ -1,9 +1,10 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { createEvent } from '@/services/events';
+import { useOpenDestination } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { LoaderWithModal } from '@/ui/kit/overlays/LoaderWithModal';
 import { size } from '@/ui/theme';
@@ -23,6 +24,7 @@ const spinnerDelay = 200;
 export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
+  const openDestination = useOpenDestination();
   const gates = useAppSelector((state) => tiles.map((tile) => gateOf(state, tile)), shallowEqual);
 
   const [isOpening, setIsOpening] = useState(false);
@@ -35,7 +37,7 @@ export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
     setIsOpening(false);
     if (!navigation.isFocused()) return;
     if (destination === 'switchedOff') onSwitchedOff();
-    else navigation.dispatch(CommonActions.navigate(destination.route, destination.params));
+    else openDestination(destination);
   };
 
   if (isWaiting) return <View style={styles.grid}>{[1, 2, 3, 4].map((place) => <HomeSkeletal key={place} />)}</View>;

@@ -91,9 +91,7 @@ export const changeDraftYear =
     dispatch(setTaxDeclarationDataEmpty(year, Object.keys(declaration).length === 0));
   };
 
-/** The page is covered while a save runs, so it has to end. In milliseconds, as is the next. */
-const longestSave = 60_000;
-/** How long a save counts as just done. */
+/** How long a save counts as just done, in milliseconds. */
 const successTime = 2000;
 let successEnd: ReturnType<typeof setTimeout>;
 
@@ -116,7 +114,6 @@ export const setTaxDeclarationData =
         body: toBody(getState().payroll.taxDeclarationUpdatedData, year),
         failure: 'message',
         toPayload: () => true,
-        timeout: longestSave,
       }),
     );
     if ('error' in outcome) return outcome;

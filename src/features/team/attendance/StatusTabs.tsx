@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { colors, font, size } from '@/ui/theme';
 import type { Metrics } from '../service/figures';
-import { CountBadge } from '../shared/CountBadge';
 import { countOf, type Metric } from './metrics';
 
 interface StatusTabsProps {
@@ -45,7 +44,7 @@ export function StatusTabs({ statuses, selected, metrics, onPress }: StatusTabsP
             style={[styles.tab, isSelected && styles.selected]}
           >
             <Text style={[styles.label, isSelected && styles.selectedText]}>{translate(metric.tab)}</Text>
-            <CountBadge count={countOf(metrics, metric)} style={isSelected ? styles.selectedCount : styles.count} />
+            <Text style={[styles.count, isSelected && styles.selectedCount]}>{countOf(metrics, metric)}</Text>
           </Pressable>
         );
       })}
@@ -67,6 +66,17 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.navyBlue },
   label: { color: colors.navyBlue, ...font.interReg, fontSize: size[14] },
   selectedText: { color: colors.white, ...font.interBold },
-  count: { backgroundColor: colors.lightgreyThree, color: colors.navyBlue },
-  selectedCount: { color: colors.white },
+  count: {
+    minWidth: size[24],
+    paddingHorizontal: size[6],
+    paddingVertical: size[2],
+    borderRadius: size[12],
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: colors.lightgreyThree,
+    color: colors.navyBlue,
+    ...font.interMed,
+    fontSize: size[12],
+  },
+  selectedCount: { backgroundColor: colors.transparent, color: colors.white, ...font.interBold },
 });

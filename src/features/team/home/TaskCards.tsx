@@ -5,8 +5,7 @@ import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, size } from '@/ui/theme';
-import { CountBadge } from '../shared/CountBadge';
+import { colors, font, size } from '@/ui/theme';
 import { PersonCancel } from './PersonCancel';
 import type { Task } from './tasks';
 
@@ -38,7 +37,7 @@ export function TaskCards({ tasks, leaveLevel }: TaskCardsProps) {
             <Image source={task.leftImage as ImageSourcePropType} style={styles.picture} resizeMode="contain" />
           )}
           <Text style={[texts.label, styles.text]}>{task.description}</Text>
-          {task.count > 0 && <CountBadge count={task.count} style={styles.badge} />}
+          {task.count > 0 && <Text style={styles.badge}>{task.count}</Text>}
           <Image source={icons.forwardArrowIcon} style={styles.arrow} />
         </Pressable>
       ))}
@@ -61,6 +60,17 @@ const styles = StyleSheet.create({
   },
   picture: { width: size[24], height: size[24] },
   text: { flex: 1 },
-  badge: { backgroundColor: colors.redSixty, color: colors.white },
+  badge: {
+    minWidth: size[24],
+    paddingHorizontal: size[6],
+    paddingVertical: size[2],
+    borderRadius: size[12],
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: colors.redSixty,
+    color: colors.white,
+    ...font.interSemiBold,
+    fontSize: size[12],
+  },
   arrow: { width: size[16], height: size[16] },
 });

@@ -35,30 +35,28 @@ export const CallList = memo(function CallList(props: CallListProps) {
     push('EmployeeProfile', { empId, hasReportees: (count ?? 0) > 0, showReportee });
   };
   return (
-    <View style={[styles.row, customStyle]}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={openProfile}
-        style={({ pressed }) => [styles.member, pressed && styles.pressed]}
-      >
-        <EmpFace path={empFace} hasBadge />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={[texts.heading, styles.name]}>
-            {nameInLowerCase || '-- --'}
-          </Text>
+    <Pressable
+      accessibilityRole="button"
+      onPress={openProfile}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, customStyle]}
+    >
+      <EmpFace path={empFace} hasBadge />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={[texts.heading, styles.name]}>
+          {nameInLowerCase || '-- --'}
+        </Text>
+        <Text numberOfLines={1} style={texts.detail}>
+          {roleName || '-- --'}
+        </Text>
+        {!!employeeId && (
           <Text numberOfLines={1} style={texts.detail}>
-            {roleName || '-- --'}
+            {employeeId}
           </Text>
-          {!!employeeId && (
-            <Text numberOfLines={1} style={texts.detail}>
-              {employeeId}
-            </Text>
-          )}
-          {showReportee && !isSearchComponent && <Reportees count={count} loadingKey={loadingKey} />}
-        </View>
-      </Pressable>
+        )}
+        {showReportee && !isSearchComponent && <Reportees count={count} loadingKey={loadingKey} />}
+      </View>
       {!!contactNumber && !isSearchComponent && <DialButton contactNumber={contactNumber} />}
-    </View>
+    </Pressable>
   );
 });
 
@@ -77,8 +75,7 @@ function Reportees({ count, loadingKey }: { count?: number; loadingKey: string }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: size[16], backgroundColor: colors.white },
-  member: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[14], padding: size[16] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size[14], padding: size[16], backgroundColor: colors.white },
   pressed: { backgroundColor: colors.bluishWhite },
   texts: { flex: 1, gap: size[2] },
   name: { textTransform: 'capitalize' },

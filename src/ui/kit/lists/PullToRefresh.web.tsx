@@ -8,9 +8,9 @@ const discSize = 40;
 const restingPlace = 16;
 
 /** The browser's lists have no refresh control of their own. This one follows a finger and a mouse. */
-export function PullToRefresh({ refreshing, onRefresh, style, children }: PullToRefreshProps) {
+export function PullToRefresh({ refreshing, onRefresh, enabled = true, style, children }: PullToRefreshProps) {
   const frame = useRef<View>(null);
-  const pulled = usePull(frame, { isOff: refreshing, onRefresh });
+  const pulled = usePull(frame, { isOff: refreshing || !enabled, onRefresh });
   const isShown = refreshing || pulled > 0;
   const top = refreshing ? restingPlace : pulled - discSize;
   return (

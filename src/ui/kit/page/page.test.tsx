@@ -79,11 +79,10 @@ test('a page that failed for lack of a network is asked again when it comes back
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
 
-test('the end of a list asks for one page at a time, later when it can not be asked for at once', () => {
+test('the end of a list asks for one page at a time', () => {
   const calls = callbacks();
-  const show = (loads: object) => screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...loads} {...calls} />);
   const reachEnd = (loads: object) => {
-    show(loads);
+    screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...loads} {...calls} />);
     fireEvent(screen.getByText('Asha'), 'endReached');
     return calls.onMore.mock.calls.length;
   };
@@ -91,11 +90,9 @@ test('the end of a list asks for one page at a time, later when it can not be as
   expect(reachEnd({ isLoadingMore: true })).toBe(0);
   expect(reachEnd({ isRefreshing: true })).toBe(0);
   expect(reachEnd({ hasMore: false })).toBe(0);
-  show({});
-  expect(calls.onMore).toHaveBeenCalledTimes(1);
-  expect(reachEnd({ moreError: 'Internal' })).toBe(2);
+  expect(reachEnd({ moreError: 'Internal' })).toBe(1);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(calls.onMore).toHaveBeenCalledTimes(3);
+  expect(calls.onMore).toHaveBeenCalledTimes(2);
 });
 
 describe('a list kept by its screen', () => {

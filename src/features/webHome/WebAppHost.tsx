@@ -1,0 +1,48 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { crashReports } from '@/platform/crashReports';
+import { orientation } from '@/platform/orientation';
+import { setBottomTabBarVisible } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
+import { HomeWebView } from './HomeWebView';
+import { FeedWebViewLoader, HomeWebViewLoader } from './loaders';
+import { fetchUserModuleStatus, isCompleted } from './moduleStatus';
+import { NoAccess, StatusLoader } from './notices';
+import { onboardingAddress } from './onboardingAddress';
+import type { HomePWAProps } from './types';
+
+const warn = (error: Error) => console.warn('The orientation could not be changed', error.message);
+
+/** The firm's pages can be read lying down too. */
+const useFreeOrientation = () =>
+  useFocusEffect(
+    useCallback(() => {
+      orientation.allowAll().catch(warn);
+      return () => void orientation.lockPortrait().catch(warn);
+    }, []),
+  );
+
+/** Decides what the firm's web app shows here: a module that comes first, a word on why it's closed, or its page. */
+function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { loading, error, isUnanswered, data } = useAppSelector(({ user }) => user.userOnboardingStatus);
+  const customisation = useAppSelector(({ user }) => user.userData.customisationData?.orgCustomizations);
+  const mustFinishModule = isMandateModule && !isCompleted(data.status);
+  useFreeOrientation();
+  useEffect(() => void dispatch(setBottomTabBarVisible(!mustFinishModule)), [dispatch, mustFinishModule]);
+
+  if (loading) return <StatusLoader />;
+  if (isMandateModule && !data.distributionId) {
+    if (!error) return <StatusLoader />; // it's about to be asked for
+    if (!isUnanswered) return <NoAccess />;
+    return <NoInternetView showHeader={false} onRetryPress={() => void dispatch(fetchUserModuleStatus())} />;
+  }
+  // Feeds and profile load afresh each time they are opened, and nothing plays on in them meanwhile.
+  if (type !== 'HOME' && !isFocused) return type === 'FEED' ? <FeedWebViewLoader /> : <HomeWebViewLoader />;
+  const onboarding = type === 'HOME' ? onboardingAddress(data, customisation) : '';
+  return <HomeWebView {...rest} uri={onboarding || uri} type={type} mustFinishModule={mustFinishModule} />;
+}
+
+export default crashReports.profile('HomePWA', Host);

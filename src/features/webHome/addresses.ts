@@ -1,0 +1,47 @@
+import { config } from '@/platform/config';
+import { hostsIn } from '@/platform/config/hosts';
+import { links } from '@/platform/links';
+
+/** Where the firm's web app starts, by use. */
+const startPages = [
+  config.HOMEPAGE_PWA_ENDPOINT,
+  config.HOMEPAGE_PWA_FEEDS_ENDPOINT,
+  config.HOMEPAGE_PWA_PROFILE_ENDPOINT,
+].filter((page) => URL.canParse(page));
+
+const deepLinkHosts = hostsIn(config.DEEP_LINK_HOSTS.toLowerCase());
+
+const folderOf = (address: string) => {
+  const { origin, pathname } = new URL(address);
+  return `${origin}${pathname}`.replace(/\/?$/, '/');
+};
+const folders = startPages.map(folderOf);
+
+/** An address with a query is none. */
+export const isStartPage = (address?: string) => address !== undefined && startPages.includes(address);
+
+/** Whether a page belongs to the firm's web app: it lies at or below a start page. */
+export const isWebAppAddress = (address: string) =>
+  URL.canParse(address) && folders.some((folder) => folderOf(address).startsWith(folder));
+
+/** Whether the firm's web app could have sent something from there. */
+export const isWebAppOrigin = (origin: string) => startPages.some((page) => new URL(page).origin === origin);
+
+const isDeepLink = (address: string) =>
+  /^https?:/i.test(address) && URL.canParse(address) && deepLinkHosts.includes(new URL(address).hostname);
+
+/** Whether an address loads in the page's place. Others are for the browser, the dialler and the mail, or for nobody. */
+export function loadsInside(address: string): boolean {
+  if (isWebAppAddress(address) || isDeepLink(address)) return true;
+  if (/^(https?|tel|mailto):/i.test(address))
+    links.open(address).catch((error: Error) => console.warn('An address could not be opened', error.message));
+  return false;
+}
+
+export const withoutQuery = (address: string) => address.split('?')[0]!;
+
+export const randomParameter = () => `var=${Math.random()}`;
+
+/** An address that no browser has seen before. */
+export const addParameter = (address: string, parameter: string) =>
+  `${address}${address.includes('?') ? '&' : '?'}${parameter}`;

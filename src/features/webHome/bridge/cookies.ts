@@ -1,0 +1,43 @@
+import { config } from '@/platform/config';
+import { manifest } from '@/platform/config/build';
+import { device } from '@/platform/device';
+import { keyValueStore } from '@/platform/storage';
+import { cookies } from '@/platform/webPage';
+import { session } from '@/session';
+
+const domain = config.COOKIE_DOMAIN && `.${config.COOKIE_DOMAIN}`;
+
+type Pair = readonly [name: string, value: string];
+
+/** One after the other; the first that fails ends it. What a person leaves behind must not come back after they left. */
+async function write(address: string, pairs: readonly Pair[], isCurrent = session.watch()): Promise<void> {
+  for (const [name, value] of pairs) if (isCurrent()) await cookies.set(address, { name, value, domain, path: '/' });
+}
+
+const deviceFacts: readonly Pair[] = [
+  ['platform', device.isAndroid ? 'Lumivo_Android' : 'Lumivo_IOS'],
+  ['model', device.modelName],
+  ['name', device.brand],
+  ['deviceIdentity', device.deviceId],
+  ['appVersion', manifest.version],
+];
+
+/** Who is signed in, and on what. */
+export const writeInitial = (address: string) => write(address, [...Object.entries(session.tokens() ?? {}), ...deviceFacts]);
+
+/** When the last shift ended and the running one started. */
+export async function writeShiftTimes(address: string): Promise<void> {
+  const isCurrent = session.watch();
+  const [ended, started] = await Promise.all(['logoutTime', 'loginTime'].map((key) => keyValueStore.getItem(key)));
+  const times: Pair[] = [
+    ['mark_attendance_logout', ended ?? '-1'],
+    ['mark_attendance_login', started ?? '-1'],
+  ];
+  await write(address, times, isCurrent);
+}
+
+/** JSON whose signs neither end a cookie nor get lost in it. */
+const toCookieText = (value: object) =>
+  JSON.stringify(value).replace(/[^ -~]|;/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+export const writeLink = (address: string, params: object) => write(address, [['deeplink_data', toCookieText(params)]]);

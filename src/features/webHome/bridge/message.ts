@@ -1,0 +1,37 @@
+import type { WebPageMessage } from '@/platform/webPage';
+import { isWebAppAddress, isWebAppOrigin } from '../addresses';
+
+export interface FileAction {
+  /** The first is spelt so. */
+  action: 'DOWNLAOD_FILE' | 'SHARE_FILE';
+  fileUrl: string;
+  fileType?: string;
+}
+
+/** A command's text, or a value that the page sent as JSON. */
+export type HomeWebMessage = unknown;
+
+/** Whether the firm's own page speaks: neither one of another host, nor a frame inside the page. */
+export const isFromWebApp = ({ origin, url }: WebPageMessage) => isWebAppOrigin(origin) && isWebAppAddress(url);
+
+/** Only a plain text is taken in any case. */
+export function readMessage(text: string): HomeWebMessage {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text.toLowerCase();
+  }
+}
+
+export function asFileAction(message: HomeWebMessage): FileAction | undefined {
+  const { action, fileUrl } = Object(message) as Partial<FileAction>;
+  return (action === 'DOWNLAOD_FILE' || action === 'SHARE_FILE') && typeof fileUrl === 'string'
+    ? (message as FileAction)
+    : undefined;
+}
+
+/** Where the page is. A browser can't look into another host's page, which tells it itself. */
+export function placeIn(message: HomeWebMessage, { origin, url }: WebPageMessage): string {
+  const told = (Object(message) as { url?: unknown }).url;
+  return typeof told === 'string' && URL.canParse(told) && new URL(told).origin === origin ? told : url;
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, normalScale } from '@/ui/theme';
+
+const Bars = ({ heights }: { heights: readonly number[] }) => (
+  <View style={styles.bars}>
+    {heights.map((height, index) => (
+      <View key={index} style={[styles.shape, { height }]} />
+    ))}
+  </View>
+);
+
+/** Stands in for the home page, and for the web profile. */
+export const HomeWebViewLoader = () => (
+  <View role="progressbar" style={styles.page}>
+    <Bars heights={[42, 42, 72]} />
+    <View style={[styles.shape, styles.block]} />
+    <Bars heights={[42, 72, 42, 72]} />
+  </View>
+);
+
+export const FeedWebViewLoader = () => (
+  <View role="progressbar" style={styles.page}>
+    <Bars heights={[150, 250, 150, 150]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  bars: { gap: 10, margin: normalScale(24) },
+  shape: { borderRadius: 8, backgroundColor: '#f0f0f0' },
+  block: { height: 288, margin: 24, marginTop: -10 },
+});

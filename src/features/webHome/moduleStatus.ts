@@ -1,0 +1,17 @@
+import { getUserModuleStatus } from '@/services/user';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectEmployeeId, selectOrgId } from '@/store/selectors';
+
+export const isCompleted = (status?: string) => status?.toLowerCase() === 'completed';
+
+/** Asks how far the person is with the organisation's learning module. */
+export const fetchUserModuleStatus = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const [orgId, empId] = [selectOrgId(state), selectEmployeeId(state)];
+  if (!orgId || !empId) return;
+  const { moduleType, moduleId } = state.user.userData.customisationData?.orgCustomizations ?? {};
+  if (moduleType && moduleId) void dispatch(getUserModuleStatus(orgId, empId, moduleType, moduleId));
+  // Nobody can finish a module that the organisation doesn't name.
+  else dispatch({ type: actionTypes.USER_ONBOARDING_STATUS_ERROR });
+};

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useReducer, useState, type ComponentType } from 'react';
+import { LoadFailure, ScreenWaiting } from './ScreenStates';
+
+/** A screen, or a large part of one, whose code is loaded when it is first opened. */
+export function later<Props extends object = object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  Waiting: ComponentType = ScreenWaiting,
+) {
+  let Screen: ComponentType<Props> | undefined;
+  const preload = async () => {
+    Screen = (await load()).default;
+  };
+
+  function Later(props: Props) {
+    const [, redraw] = useReducer((count: number) => count + 1, 0);
+    const [hasFailed, setHasFailed] = useState(false);
+    const open = useCallback(() => {
+      setHasFailed(false);
+      preload().then(redraw, (error: Error) => {
+        console.warn('The code of a screen could not be loaded', error.message);
+        setHasFailed(true);
+      });
+    }, []);
+    useEffect(() => {
+      if (!Screen) open();
+    }, [open]);
+
+    if (Screen) return <Screen {...props} />;
+    return hasFailed ? <LoadFailure onRetry={open} /> : <Waiting />;
+  }
+  return Object.assign(Later, { preload });
+}

@@ -1,2 +1,0 @@
-// Here lists need no help to fill in time.
-export {};
