@@ -96,7 +96,7 @@ test('a correction waits for the manager, who decides it', async () => {
       othersRemark: '', isSelfRegularised: true, ...times,
     });
   const waiting = async () =>
-    (await ravi.post('/tavrel/org/org-demo/logs/get-approvals?pageNumber=1', { regularisationType: 'employeeRegularisation' })).body;
+    (await ravi.post('/tavrel/org/org-demo/logs/get-approvals', { regularisationType: 'employeeRegularisation', key: 'asha' })).body;
   const decide = (person: Person, logId: string, regularisationStatus: string) =>
     person.post('/tavrel/org/org-demo/approve/logs', { isMobile: true, data: { comment: '', logId, regularisationStatus } });
 
@@ -117,6 +117,26 @@ test('a correction waits for the manager, who decides it', async () => {
   const { statuses, logs } = await logsOf(asha, '2027-02-07', '2027-02-08');
   expect(statuses).toEqual({ '2027-02-07': 'PRESENT', '2027-02-08': 'HALFDAY' });
   expect(logs.map(({ regularisationStatus }) => regularisationStatus)).toEqual([undefined, 'REJECTED']);
+});
+
+test('requests come by pages, the oldest day first, and by vendor', async () => {
+  const ravi = await signIn(sandbox.url, 'emp-ravi');
+  const ask = async (path: string, query = {}) =>
+    (await ravi.post(`/tavrel/org/org-demo/logs/${path}`, { regularisationType: 'employeeRegularisation', ...query })).body;
+  const [first, second] = [await ask('get-approvals?pageNumber=1'), await ask('get-approvals?pageNumber=2')];
+  const days = [first, second].flatMap(({ logs }) => Object.keys(logs));
+  expect(days).toEqual([...days].sort());
+  expect([first, second].map(({ logs }) => Object.values(logs).flat().length)).toEqual([10, first.totalCount - 10]);
+
+  const { vendorFilters, subVendorFilters } = await ask('getFiltersMobileFlow');
+  expect(vendorFilters).toEqual({ 'org-shield': 'Shield Guards', 'org-bright': 'Bright Services' });
+  expect(subVendorFilters['org-shield-west']).toEqual({
+    subVendorName: 'Shield West', vendorName: 'Shield Guards', vendorId: 'org-shield',
+  });
+  const sent = await ask('get-approvals', { vendor: { orgId: 'org-shield' }, subVendor: [{ orgId: 'org-shield-west' }] });
+  const people = Object.values<object[]>(sent.logs).flat();
+  expect(people).toHaveLength(2);
+  expect(people[0]).toMatchObject({ empId: 'emp-m4', vendorName: 'Shield Guards', origin_org_name: 'Shield West' });
 });
 
 test("a supervisor's change holds at once along the reporting line, and else waits", async () => {

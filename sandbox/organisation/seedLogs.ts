@@ -4,6 +4,7 @@ import { isPublicHoliday } from './holidays';
 import { leaveOn } from './leaves';
 import type { Correction, Log } from './logs';
 import { assignmentsOn, dayOffOn, rosterReach } from './roster';
+import { addCorrections } from './seedCorrections';
 import { shiftOf, shiftTimes, siteOf, type Shift } from './sites';
 import type { Employee } from './types';
 
@@ -136,7 +137,7 @@ export function seedLogs(organisation: Organisation, now: number): Log[] {
   const today = organisation.seededOn;
   const days = eachDay(addDays(today, rosterReach[0]), addDays(today, -1));
   const people = organisation.employees.filter(({ uuid }) => organisation.faces.has(uuid));
-  return [
+  const logs = [
     ...people.flatMap((employee) => {
       const own = exceptions[employee.uuid] ?? [];
       const exceptionalDays = own.map(({ offset }) => addDays(today, offset));
@@ -152,4 +153,5 @@ export function seedLogs(organisation: Organisation, now: number): Log[] {
     runningLog(organisation, 'emp-ravi', 'log-ravi-1', now),
     runningLog(organisation, 'emp-priya', 'log-priya-2', now),
   ];
+  return addCorrections(logs, today);
 }

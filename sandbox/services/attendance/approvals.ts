@@ -6,6 +6,7 @@ import { dayOf, utcText } from '../../organisation/days';
 import type { Correction, Log, LogTimes } from '../../organisation/logs';
 import { roleOf, shiftOf, siteOf } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
+import { vendorOf } from '../../organisation/vendors';
 import { applyCorrection, rejectCorrection } from './corrections';
 import { defaultRoleRecord, timesRecord } from './logs';
 import { shiftRecord } from './sites';
@@ -18,22 +19,27 @@ interface ApprovalQuery {
   locations?: string[];
   functions?: string[];
   siteNames?: string[];
+  vendor?: { orgId: string };
+  subVendor?: { orgId: string }[];
 }
 
 const isWaiting = (log: Log): log is Waiting => log.correction?.status === 'AWAITING_APPROVAL';
 
 /** An absent or empty filter lets everything through. */
-const passes = (wanted: string[] | undefined, value: string) => !wanted?.length || wanted.includes(value);
+const passes = (wanted: string[] | undefined, value?: string) => !wanted?.length || wanted.includes(value ?? '');
 
 function waitingFor(organisation: Organisation, me: Employee, query: ApprovalQuery): Waiting[] {
   return organisation.logs.filter(isWaiting).filter((log) => {
     const employee = employeeOf(organisation, log.empId);
+    const { vendor, subVendor } = vendorOf(log.empId);
     return (
       log.correction.waitsFor === me.uuid &&
       passes(query.regularisationType ? [query.regularisationType] : [], log.correction.kind) &&
       passes(query.locations, log.siteId) &&
       passes(query.siteNames, siteOf(log.siteId).name) &&
       passes(query.functions, employee.defaultRole) &&
+      passes(query.vendor && [query.vendor.orgId], vendor?.id) &&
+      passes(query.subVendor?.map(({ orgId }) => orgId), subVendor?.id) &&
       isFoundBy(query.key ?? '', employee)
     );
   });
@@ -47,6 +53,7 @@ const shiftInfo = ({ shiftId, siteId }: LogTimes) => {
 function approvalRecord(organisation: Organisation, log: Waiting) {
   const employee = employeeOf(organisation, log.empId);
   const { correction } = log;
+  const { vendor, subVendor } = vendorOf(log.empId);
   return {
     _id: log.id,
     empId: employee.uuid,
@@ -71,6 +78,8 @@ function approvalRecord(organisation: Organisation, log: Waiting) {
     },
     escalatedByName: correction.escalatedByName,
     escalateComment: correction.escalateComment,
+    vendorName: vendor?.name,
+    origin_org_name: (subVendor ?? vendor)?.name,
   };
 }
 
@@ -113,7 +122,7 @@ export const approvalRoutes: Record<string, Answer> = {
   },
 
   'POST /org/{orgId}/logs/get-approvals': (call: Call, { organisation }, me) => {
-    const waiting = waitingFor(organisation, me, call.json()).sort((one, other) => other.start - one.start);
+    const waiting = waitingFor(organisation, me, call.json()).sort((one, other) => one.start - other.start);
     const logs: Record<string, object[]> = {};
     for (const log of call.page(waiting)) (logs[dayOf(log.start)] ??= []).push(approvalRecord(organisation, log));
     return { totalCount: waiting.length, logs };
@@ -122,6 +131,7 @@ export const approvalRoutes: Record<string, Answer> = {
   'POST /org/{orgId}/logs/getFiltersMobileFlow': (call, { organisation }, me) => {
     const { regularisationType } = call.json<ApprovalQuery>();
     const waiting = waitingFor(organisation, me, { regularisationType });
+    const sent = waiting.map(({ empId }) => vendorOf(empId)).filter(({ vendor }) => vendor);
     const siteCountResult: Record<string, number> = {};
     for (const { siteId } of waiting) siteCountResult[siteId] = (siteCountResult[siteId] ?? 0) + 1;
     return {
@@ -129,8 +139,15 @@ export const approvalRoutes: Record<string, Answer> = {
         waiting.map(({ empId }) => roleOf(employeeOf(organisation, empId).defaultRole)!).map(({ id, name }) => [id, name]),
       ),
       siteFilters: byName(waiting.map(({ siteId }) => [siteId, siteOf(siteId).name])),
-      vendorFilters: {},
-      subVendorFilters: {},
+      vendorFilters: byName(sent.map(({ vendor }) => [vendor!.id, vendor!.name])),
+      subVendorFilters: Object.fromEntries(
+        sent
+          .filter(({ subVendor }) => subVendor)
+          .map(({ vendor, subVendor }) => [
+            subVendor!.id,
+            { subVendorName: subVendor!.name, vendorName: vendor!.name, vendorId: vendor!.id },
+          ]),
+      ),
       siteCountResult,
     };
   },
