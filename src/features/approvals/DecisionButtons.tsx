@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate } from '@/languages';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
@@ -9,7 +9,15 @@ export interface Decide {
   onApprove: () => void;
 }
 
-export function DecisionButtons({ onReject, onApprove, isLarge }: Decide & { isLarge?: boolean }) {
+interface DecisionButtonsProps extends Decide {
+  isLarge?: boolean;
+  approvePicture?: ImageSourcePropType;
+  /** For whoever may only reject. */
+  cannotApprove?: boolean;
+}
+
+export function DecisionButtons(props: DecisionButtonsProps) {
+  const { onReject, onApprove, isLarge, approvePicture = icons.tickRoundBlack, cannotApprove } = props;
   const translate = useTranslate();
   const picture = isLarge ? styles.large : styles.small;
   return (
@@ -24,9 +32,10 @@ export function DecisionButtons({ onReject, onApprove, isLarge }: Decide & { isL
       <SmallPressable
         accessibilityRole="button"
         accessibilityLabel={translate('fendra_app.team_page.leave_approval.approved')}
+        disabled={cannotApprove}
         onPress={onApprove}
       >
-        <Image source={icons.tickRoundBlack} style={picture} />
+        <Image source={approvePicture} style={[picture, cannotApprove && styles.off]} />
       </SmallPressable>
     </View>
   );
@@ -36,5 +45,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[16] },
   centred: { justifyContent: 'center', gap: size[40] },
   small: { width: size[40], height: size[40] },
+  off: { opacity: 0.35 },
   large: { width: size[60], height: size[60] },
 });

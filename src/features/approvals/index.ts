@@ -1,5 +1,6 @@
-/** What the approvals of leaves and of optional holidays share. The filter's frame is in `src/ui/kit/filters`. */
+/** What the approvals of logs, leaves and optional holidays share. The filter's frame is in `src/ui/kit/filters`. */
 export { CommentSheet } from './CommentSheet';
+export { DecisionButtons } from './DecisionButtons';
 export { Face } from './Face';
 export { FilterChips } from '@/ui/kit/filters/FilterChips';
 export { tellLocked } from './lockedRequest';

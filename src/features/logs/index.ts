@@ -1,4 +1,5 @@
 export { getAttendanceSummary } from './service';
-export { countPendingApprovals, getLogsApprovals } from './approvals/service';
+export { getLogsApprovals } from './approvals/service';
+export { usePendingApprovals } from './approvals/usePendingApprovals';
 export { getRegularisationType, selectRegularisationType, type RegularisationType } from './approvals/regularisationType';
 export type { MonthSummary } from './types';

@@ -32,8 +32,8 @@ export const screens = {
   // logs and regularisation
   Logs: later(() => import('@/features/logs/Logs')),
   DateSelection: later(() => import('@/features/logs/picker/DateSelectionPage')),
-  Team: planned('fendra_app.team_page.team.team'),
-  RegularisationApprovals: planned('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
+  Team: later(() => import('@/features/logs/approvals/Team')),
+  RegularisationApprovals: later(() => import('@/features/logs/approvals/RegularisationApprovals')),
   // leaves and holidays
   Leaves: later(() => import('@/features/leaves/Leaves')),
   ApplyLeaves: later(() => import('@/features/leaves/ApplyLeaves')),

@@ -27,6 +27,8 @@ export interface LogsState extends KeyedFlags {
   logsApprovals: FeatureRecord;
   approvalLogPageNumber?: number;
   isMoreApprovalLogs: boolean;
+  /** Ids of requests that don't show, as their decisions aren't answered yet. */
+  hiddenApprovals: string[];
   filterObj: Partial<Record<ApprovalFilterType, FilterEntry[]>>;
   /** The same filters as the requests send them. */
   filters: FeatureRecord;
@@ -54,6 +56,7 @@ const initial: LogsState = {
   cancelLogSuccess: false,
   logsApprovals: {},
   isMoreApprovalLogs: false,
+  hiddenApprovals: [],
   filterObj: byEmployees,
   filters: {},
   approvalFilters: {},
@@ -66,6 +69,15 @@ const correctionFailed = (action: StoreAction, state: LogsState): Partial<LogsSt
   ...failed(state, { ...action, payload: action.payload.errorMsg || false }),
   isServerError: action.payload.isServerError,
 });
+
+const without = (ids: readonly string[], logId: string) => ids.filter((id) => id !== logId);
+
+function withoutRequest({ logs: sections = [], totalCount = 0 }: FeatureRecord, logId: string): FeatureRecord {
+  const logs = sections
+    .map((section: FeatureRecord) => ({ ...section, data: section.data.filter((item: FeatureRecord) => item.logId !== logId) }))
+    .filter(({ data }: FeatureRecord) => data.length > 0);
+  return { logs, totalCount: Math.max(0, totalCount - 1) };
+}
 
 export const logs = keyedReducer<LogsState>(initial, {
   load: [
@@ -89,15 +101,17 @@ export const logs = keyedReducer<LogsState>(initial, {
       newLog: payload.newLog ?? {},
     }),
     CANCEL_LOG_REQUEST_SUCCESS: 'cancelLogSuccess',
-    // The list and the filter that names its kind change together.
-    LOGS_APPROVALS_DATA: ({ payload }, { filterObj }) => ({
+    // The list and the filter that names its kind change together. All first loads and refreshes fill this one list.
+    LOGS_APPROVALS_DATA: ({ payload }, { filterObj, error }) => ({
+      error: { ...error, approvalLogs: false, refresh: false, approvalLogsLoadMore: false },
       logsApprovals: payload.approvalLogsObj,
       approvalLogPageNumber: payload.pageNumber,
       isMoreApprovalLogs: payload.isMoreLogs,
       filterObj: { ...byEmployees, ...(payload.filterObj ?? filterObj) },
     }),
     SET_APPROVAL_FILTER_DATA: 'approvalFilters',
-    APPROVE_REJECT_LOGS_SUCCESS: 'isApproveRejectSuccess',
+    // A failure is told for a while, whatever becomes of the next decision.
+    APPROVE_REJECT_LOGS_SUCCESS: ({ payload }, { error }) => ({ isApproveRejectSuccess: payload, error }),
     EMP_ATTENDANCE_SUMMARY_DATA: 'empAttendanceSummary',
   },
   error: ['LOGS_ERROR', 'LOGS_APPROVALS_ERR', 'APPROVE_REJECT_LOGS_ERR', 'EMP_ATTENDANCE_SUMMARY_ERROR'],
@@ -106,7 +120,19 @@ export const logs = keyedReducer<LogsState>(initial, {
     DELETE_LOGS_ERR: correctionFailed,
     CANCEL_LOG_REQUEST_ERR: correctionFailed,
     // Readers act each time the flag turns true, and nobody else turns it back.
-    APPROVE_REJECT_LOGS_LOAD: (action, state) => ({ ...started(state, action), isApproveRejectSuccess: false }),
+    APPROVE_REJECT_LOGS_LOAD: (action, state) => ({
+      ...started(state, action),
+      error: state.error,
+      isApproveRejectSuccess: false,
+    }),
+    HIDE_APPROVAL: ({ payload }, { hiddenApprovals }) => ({ hiddenApprovals: [...hiddenApprovals, payload] }),
+    SHOW_APPROVAL: ({ payload }, state) => ({ hiddenApprovals: without(state.hiddenApprovals, payload) }),
+    REMOVE_APPROVAL: ({ payload }, state) => ({
+      hiddenApprovals: without(state.hiddenApprovals, payload),
+      logsApprovals: withoutRequest(state.logsApprovals, payload),
+      // Those behind it have moved up, so that the last page is asked for once more.
+      approvalLogPageNumber: Math.max(0, (state.approvalLogPageNumber ?? 1) - 1),
+    }),
     LOGS_OWNER: ({ tenure, payload }, { logs, logsOwner }) =>
       logsOwner[tenure as Tenure] === payload
         ? {}

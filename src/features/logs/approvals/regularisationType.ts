@@ -27,12 +27,18 @@ export function getRegularisationType(grounds: Grounds): RegularisationTypes {
 const decides = (state: RootState, module: string) =>
   hasRight(state, `${module}:APPROVE-REJECT`) || hasRight(state, `${module}:ESCALATE-REJECT`);
 
+export const selectHasSupervisorPermission = (state: RootState) => decides(state, 'TEAM_REGULARISATION');
+export const selectHasEmployeePermission = (state: RootState) => decides(state, 'TEAM_SELF_REGULARISATION');
+
 export const selectRegularisationType = (state: RootState): RegularisationTypes => {
   const { isEmpRegularisationEnabled = false, isRegularisationEnabled = false } = selectOrgConfig(state);
   return getRegularisationType({
     isEmpRegularisationEnabled,
     isRegularisationEnabled,
-    hasSupervisorPermission: decides(state, 'TEAM_REGULARISATION'),
-    hasEmployeePermission: decides(state, 'TEAM_SELF_REGULARISATION'),
+    hasSupervisorPermission: selectHasSupervisorPermission(state),
+    hasEmployeePermission: selectHasEmployeePermission(state),
   });
 };
+
+/** The one kind that the list shows. */
+export const selectShownType = ({ logs }: RootState) => logs.filterObj.REQUEST_BY![0].id as RegularisationType;

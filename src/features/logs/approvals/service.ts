@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { tellChanged } from '@/services/changes';
 import { getAllEmpFaceRegFic, removeTeamFaces } from '@/services/pictures';
 import { addressOf, load, request, send, type Outcome } from '@/services/requests';
 import { session } from '@/session';
@@ -14,6 +15,8 @@ const tavrel = addressOf(config.BASE_TAVREL_URL);
 const pageSize = 10;
 /** The list shows before its faces load. */
 const facesDelay = 2000;
+
+const bySupervisors = { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] };
 
 interface ApprovalsQuestion {
   key?: 'approvalLogs' | 'refresh' | 'approvalLogsLoadMore' | 'logsAfterApproveReject';
@@ -89,7 +92,7 @@ export const getLogsApprovals =
             isMoreLogs: countRecords(page) >= pageSize && (page.totalCount ?? 0) > pageSize,
             filterObj: {
               ...(key !== 'refresh' && logs.filterObj),
-              ...(isOfSupervisors && { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] }),
+              ...(isOfSupervisors && bySupervisors),
             },
           };
         },
@@ -97,7 +100,8 @@ export const getLogsApprovals =
     );
     if (!('answer' in outcome) || outcome.isOvertaken) return outcome;
 
-    if (!isLoadMore) void dispatch(removeTeamFaces());
+    // After a decision the others keep their faces.
+    if (!isLoadMore && key !== 'logsAfterApproveReject') void dispatch(removeTeamFaces());
     const { empFaceRegPic } = formatApprovalLogs(choosePage(outcome.answer).logs);
     setTimeout(() => {
       const known = getState().logs.empFacePicObj;
@@ -107,32 +111,30 @@ export const getLogsApprovals =
     return outcome;
   };
 
-/** How many requests wait, without any filter that was left. */
-export const countPendingApprovals = (): AppThunk<Promise<Outcome<unknown>>> => (dispatch, getState) => {
-  dispatch({ type: actionTypes.SET_FILTER_OBJECT, payload: {} });
-  dispatch({ type: actionTypes.SET_FILTERS_PAYLOAD, payload: {} });
-  return dispatch(getLogsApprovals({ regularisationType: selectRegularisationType(getState()) }));
-};
+/** All that the person may decide, without any filter that was left. */
+export const countPendingApprovals =
+  (key: Exclude<ApprovalsQuestion['key'], 'approvalLogsLoadMore'> = 'approvalLogs'): AppThunk<Promise<Outcome<unknown>>> =>
+  (dispatch, getState) => {
+    const regularisationType = selectRegularisationType(getState());
+    const isOfSupervisors = regularisationType === 'supervisorRegularisation';
+    dispatch({ type: actionTypes.SET_FILTER_OBJECT, payload: isOfSupervisors ? bySupervisors : {} });
+    dispatch({ type: actionTypes.SET_FILTERS_PAYLOAD, payload: {} });
+    return dispatch(getLogsApprovals({ key, regularisationType }));
+  };
 
 export interface ApprovePayload {
   regularisationType: RegularisationType;
   data: { logId: string; regularisationStatus: 'APPROVED' | 'REJECTED' | 'ESCALATED'; comment: string };
 }
 
-interface Decision {
-  approvePayload: ApprovePayload;
-  key?: string;
-  /** Loads again what is on screen once the decision is taken; the first page of the same kind unless said. */
-  reload?: () => void;
-}
-
+/** Sends a decision. The request leaves the list when it's accepted; screens that show others load them again. */
 export const approveRejectLog =
-  ({ approvePayload, key = 'approveRejectLogs', reload }: Decision): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ approvePayload, key = 'approveRejectLogs' }: { approvePayload: ApprovePayload; key?: string }): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
-    const { regularisationType, data } = approvePayload;
+    const { logId, regularisationStatus } = approvePayload.data;
     const outcome = await dispatch(
       request<unknown>({
-        transaction: `${data.regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
+        transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
         key,
         kinds: {
           load: actionTypes.APPROVE_REJECT_LOGS_LOAD,
@@ -144,12 +146,12 @@ export const approveRejectLog =
         body: { isMobile: true, ...approvePayload },
         hasClient: true,
         toPayload: () => true,
-        record: `decision ${data.logId}`,
+        record: `decision ${logId}`,
       }),
     );
     if (!('answer' in outcome)) return outcome;
-    if (reload) reload();
-    else void dispatch(getLogsApprovals({ key: 'logsAfterApproveReject', regularisationType }));
+    dispatch({ type: actionTypes.REMOVE_APPROVAL, payload: logId });
+    tellChanged('approvals', 'logs');
     return outcome;
   };
 

@@ -85,3 +85,28 @@ export interface LogsApprovals {
   logs?: ApprovalSection[];
   totalCount?: number;
 }
+
+export interface FilterEntry {
+  id: string;
+  name: string;
+  /** Of a site: how many requests wait there. */
+  count?: number;
+  /** Of a sub-vendor. */
+  vendorName?: string;
+  vendorId?: string;
+}
+
+export interface SubVendor {
+  subVendorName: string;
+  vendorName: string;
+  vendorId: string;
+}
+
+/** What the requests of one kind can be filtered by, as the service sends it; its keys are ids. */
+export interface ApprovalFilterData {
+  roleFilters?: Record<string, string>;
+  siteFilters?: Record<string, string>;
+  vendorFilters?: Record<string, string>;
+  subVendorFilters?: Record<string, SubVendor>;
+  siteCountResult?: Record<string, number>;
+}

@@ -18,9 +18,11 @@ export const reasonsForRegularisation = Object.keys(labels);
 
 /** The only one that takes a comment. */
 export const others = 'Others';
+/** As the service has it. */
+const sentOthers = 'others';
 
 export const reasonLabel = (reason: string, translate: (key: TranslationKey) => string) => {
-  const key = labels[reason];
+  const key = labels[reason === sentOthers ? others : reason];
   return key ? translate(key) : reason;
 };
 
@@ -32,5 +34,5 @@ export function readReason(reason = '', othersRemark = '', standIn = '') {
 
 export const writeReason = (selectedReason: string, message: string) =>
   selectedReason === others
-    ? { regularisationReason: 'others', othersRemark: message }
+    ? { regularisationReason: sentOthers, othersRemark: message }
     : { regularisationReason: selectedReason, othersRemark: '' };

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { getOptionalLeavesCount, getPendingLeaveCount } from '@/features/leaves';
-import { countPendingApprovals } from '@/features/logs';
+import { usePendingApprovals } from '@/features/logs';
 import { createEvent } from '@/services/events';
 import { getOrgConfig } from '@/services/user';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { selectClientId, selectOrgConfig, selectOrgId, selectPermissions, useRight } from '@/store/selectors';
+import { useAppDispatch } from '@/store';
+import { useRight } from '@/store/selectors';
 import { getEmployeeCount, getEmployeeList, getPendingFaceRegCount } from '../service/members';
 import { getSeparationRequestCount } from '../service/separations';
 import { getSiteCount, getSiteList } from '../service/sites';
@@ -40,13 +40,7 @@ export function useHomeLoads() {
   const permittedSites = usePermittedSites();
   const team = useMemo(() => ({ ...memberQuestion(permittedSites), pageSize }), [permittedSites]);
 
-  const orgConfig = useAppSelector(selectOrgConfig);
-  const permissions = useAppSelector(selectPermissions);
-  const place = `${useAppSelector(selectOrgId)} ${useAppSelector(selectClientId)}`;
-  const loadApprovals = useCallback(async () => {
-    if (Object.keys(orgConfig).length > 0) await dispatch(countPendingApprovals());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the count follows these rights and their place
-  }, [dispatch, orgConfig, permissions, place]);
+  const loadApprovals = usePendingApprovals();
 
   const loadSites = useCallback(
     (key?: 'refresh') => {
@@ -75,7 +69,6 @@ export function useHomeLoads() {
     void dispatch(getOptionalLeavesCount());
   }, [dispatch, mayDecideLeaves]);
 
-  useFocusEffect(useCallback(() => void loadApprovals(), [loadApprovals]));
   useFocusEffect(
     useCallback(() => {
       createEvent('ZV_teams_home');

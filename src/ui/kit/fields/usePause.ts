@@ -1,9 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-const pause = 500;
-
 /** Runs something once typing pauses, with the last text. `drop` lets a waiting call go. */
-export function usePause(run: (text: string) => void) {
+export function usePause(run: (text: string) => void, pause = 500) {
   const [isWaiting, setIsWaiting] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(run);
@@ -22,6 +20,6 @@ export function usePause(run: (text: string) => void) {
       setIsWaiting(false);
       latest.current(text);
     }, pause);
-  }, []);
+  }, [pause]);
   return { isWaiting, runSoon, drop };
 }

@@ -9,11 +9,19 @@ interface Option {
   name?: string;
 }
 
+const looks = {
+  box: { role: 'checkbox', ticked: icons.filledCheckBox, blank: icons.blankCheckBox },
+  greenBox: { role: 'checkbox', ticked: icons.checkboxGreen, blank: icons.checkboxGrey },
+  radio: { role: 'radio', ticked: icons.radioButtonBlue, blank: icons.radioButtonGrey },
+} as const;
+
 interface OptionListProps<Entry extends Option> {
-  placeholder: string;
+  /** Without it there is no field to search them. */
+  placeholder?: string;
   searchedText: string;
   /** Runs at every change, with the whole text. */
   onSearch: (text: string) => void;
+  look?: keyof typeof looks;
   isLoading?: boolean;
   /** Of a `LoaderCard`. */
   loaderType?: string;
@@ -21,6 +29,8 @@ interface OptionListProps<Entry extends Option> {
   note?: string;
   options: readonly Entry[];
   idOf: (option: Entry, index: number) => string;
+  /** Its name unless said. */
+  textOf?: (option: Entry) => string | undefined;
   isTicked: (option: Entry) => boolean;
   onPress: (option: Entry) => void;
 }
@@ -32,17 +42,19 @@ export function OptionList<Entry extends Option>({
   placeholder,
   searchedText,
   onSearch,
+  look = 'box',
   isLoading = false,
   loaderType,
   note,
   options,
   idOf,
+  textOf = ({ name }) => name,
   isTicked,
   onPress,
 }: OptionListProps<Entry>) {
   return (
     <View style={styles.frame}>
-      <Search placeholder={placeholder} searchedText={searchedText} handleOnSearch={onSearch} />
+      {placeholder && <Search placeholder={placeholder} searchedText={searchedText} handleOnSearch={onSearch} />}
       {isLoading ? (
         <LoaderCard loaderArray={placeholders} loaderType={loaderType} />
       ) : (
@@ -52,19 +64,27 @@ export function OptionList<Entry extends Option>({
           keyExtractor={idOf}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={note ? <Text style={[texts.detail, styles.note]}>{note}</Text> : null}
-          renderItem={({ item }) => <OptionRow name={item.name} isTicked={isTicked(item)} onPress={() => onPress(item)} />}
+          renderItem={({ item }) => (
+            <OptionRow look={looks[look]} name={textOf(item)} isTicked={isTicked(item)} onPress={() => onPress(item)} />
+          )}
         />
       )}
     </View>
   );
 }
 
-const OptionRow = ({ name, isTicked, onPress }: { name?: string; isTicked: boolean; onPress: () => void }) => (
-  <Pressable role="checkbox" accessibilityLabel={name} aria-checked={isTicked} onPress={onPress} style={styles.row}>
+interface OptionRowProps extends Option {
+  look: (typeof looks)[keyof typeof looks];
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+const OptionRow = ({ look, name, isTicked, onPress }: OptionRowProps) => (
+  <Pressable role={look.role} accessibilityLabel={name} aria-checked={isTicked} onPress={onPress} style={styles.row}>
     <Text numberOfLines={1} style={[texts.body, styles.name]}>
       {name}
     </Text>
-    <Image source={isTicked ? icons.filledCheckBox : icons.blankCheckBox} style={styles.box} />
+    <Image source={isTicked ? look.ticked : look.blank} style={styles.box} />
   </Pressable>
 );
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
@@ -5,14 +6,22 @@ import { size } from '@/ui/theme';
 import { SmallPressable } from '../buttons/SmallPressable';
 import { texts } from '../page/texts';
 
+interface SheetTitleProps {
+  title: string;
+  onClose?: () => void;
+  /** Stands before the cross. */
+  children?: ReactNode;
+}
+
 /** Names a sheet, and closes it; without `onClose` it can't be. */
-export function SheetTitle({ title, onClose }: { title: string; onClose?: () => void }) {
+export function SheetTitle({ title, onClose, children }: SheetTitleProps) {
   const translate = useTranslate();
   return (
     <View style={styles.row}>
       <Text accessibilityRole="header" style={[texts.title, styles.title]}>
         {title}
       </Text>
+      {children}
       {onClose && (
         <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
           <Image source={icons.close} style={styles.cross} />

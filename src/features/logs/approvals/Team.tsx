@@ -1,0 +1,101 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { createEvent } from '@/services/events';
+import { useAppSelector } from '@/store';
+import { useErrorOf, useIsLoading } from '@/store/selectors';
+import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
+import { Empty } from '@/ui/kit/page/Empty';
+import { Page } from '@/ui/kit/page/Page';
+import { PageBody } from '@/ui/kit/page/PageBody';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { usePendingApprovals } from './usePendingApprovals';
+
+/** Tells a supervisor how many corrections of logs wait, and leads to them. */
+function Team() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const load = usePendingApprovals();
+  useFocusEffect(useCallback(() => createEvent('ZV_tavrel_teams_tab_open'), []));
+  const count: number | undefined = useAppSelector(({ logs }) => logs.logsApprovals.totalCount);
+  const failure = useErrorOf('logs', 'approvalLogs');
+  return (
+    <Page title={translate('fendra_app.team_page.team.manage_team')} hideBackArrow>
+      <PageBody
+        isLoading={useIsLoading('logs', 'approvalLogs')}
+        // A count that is known stays.
+        error={count === undefined && failure}
+        onLoad={() => void load()}
+        placeholder={<Loader />}
+        isEmpty={!count}
+        empty={<Empty picture={icons.thumbsUp} text={translate('fendra_app.team_page.team.no_action_needed')} />}
+        contentStyle={styles.content}
+      >
+        <Text accessibilityRole="header" style={texts.heading}>
+          {translate('fendra_app.team_page.team.pending_for_approval')}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => {
+            createEvent('ZV_tavrel_teams_tab_regularisation_approval');
+            navigation.navigate('RegularisationApprovals');
+          }}
+          style={styles.card}
+        >
+          <Image source={icons.clockGreen} style={styles.picture} />
+          <View style={styles.texts}>
+            <View style={styles.title}>
+              <Text style={[texts.label, styles.name]}>{translate('fendra_app.team_page.team.regularisation_approval')}</Text>
+              <Text style={styles.badge}>{count}</Text>
+            </View>
+            <Text style={texts.small}>{translate('fendra_app.team_page.team.approve_attendance_changes')}</Text>
+          </View>
+          <Image source={icons.rightArrow} style={styles.picture} />
+        </Pressable>
+      </PageBody>
+    </Page>
+  );
+}
+
+const Loader = () => (
+  <View style={styles.content}>
+    <ShimmerLoader loaderStyle={styles.bar} />
+    <ShimmerLoader loaderStyle={styles.block} />
+  </View>
+);
+
+export default crashReports.profile('Team', Team);
+
+const styles = StyleSheet.create({
+  content: { gap: size[12], padding: size[16] },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[12],
+    padding: size[16],
+    borderRadius: size[12],
+    backgroundColor: colors.greenTen,
+  },
+  picture: { width: size[24], height: size[24] },
+  texts: { flex: 1, gap: size[4] },
+  title: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  name: { flexShrink: 1 },
+  badge: {
+    minWidth: size[24],
+    paddingHorizontal: size[6],
+    paddingVertical: size[2],
+    borderRadius: size[12],
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: colors.bloodRed,
+    color: colors.white,
+    ...font.interSemiBold,
+    fontSize: size[12],
+  },
+  bar: { width: '50%', height: size[20] },
+  block: { height: size[72], borderRadius: size[12] },
+});

@@ -1,0 +1,48 @@
+import { session } from '@/session';
+import type { AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectShownType } from '../regularisationType';
+import { approveRejectLog, type ApprovePayload } from '../service';
+
+/** So long a decision can be taken back, and so long a failure is told. */
+const moment = 2000;
+
+let errorTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** Takes the error of the last decision away. */
+export const clearDecisionError = () => {
+  clearTimeout(errorTimer);
+  return { type: actionTypes.APPROVE_REJECT_LOGS_ERR, key: 'approveRejectLogs', payload: false };
+};
+
+const sendDecision =
+  (approvePayload: ApprovePayload): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(approveRejectLog({ approvePayload }));
+    if (!('error' in outcome)) return;
+    dispatch({ type: actionTypes.SHOW_APPROVAL, payload: approvePayload.data.logId });
+    clearTimeout(errorTimer);
+    errorTimer = setTimeout(() => dispatch(clearDecisionError()), moment);
+  };
+
+/**
+ * Hides a request at once, and sends the decision a moment later: also when its screen is gone, but not after a
+ * sign-out. Gives what takes it back until then.
+ */
+export const decide =
+  (data: ApprovePayload['data'], onSending: () => void): AppThunk<() => void> =>
+  (dispatch, getState) => {
+    const isSessionHere = session.watch();
+    const approvePayload = { regularisationType: selectShownType(getState()), data };
+    const { logId } = data;
+    dispatch({ type: actionTypes.HIDE_APPROVAL, payload: logId });
+    const timer = setTimeout(() => {
+      if (!isSessionHere()) return;
+      onSending();
+      void dispatch(sendDecision(approvePayload));
+    }, moment);
+    return () => {
+      clearTimeout(timer);
+      dispatch({ type: actionTypes.SHOW_APPROVAL, payload: logId });
+    };
+  };

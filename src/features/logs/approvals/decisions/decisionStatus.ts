@@ -1,0 +1,23 @@
+import type { RootState } from '@/store';
+import { hasRight, selectOrgConfig } from '@/store/selectors';
+import type { RegularisationType } from '../regularisationType';
+
+/** What the approve button does; nothing for somebody who may not decide at all. */
+export type DecisionStatus = 'APPROVED' | 'ESCALATED' | false;
+
+/** With two levels of approval, whoever may not approve hands a request on. */
+const statusBy =
+  (level: 'regularisation' | 'empRegularisation', module: string) =>
+  (state: RootState): DecisionStatus => {
+    if (selectOrgConfig(state)[level]?.level !== 2 || hasRight(state, `${module}:APPROVE-REJECT`)) return 'APPROVED';
+    return hasRight(state, `${module}:ESCALATE-REJECT`) && 'ESCALATED';
+  };
+
+export const getRegApprovalStatus = statusBy('regularisation', 'TEAM_REGULARISATION');
+export const getSelfRegApprovalStatus = statusBy('empRegularisation', 'TEAM_SELF_REGULARISATION');
+
+export const selectDecisionStatus = (state: RootState, type: RegularisationType) =>
+  type === 'employeeRegularisation' ? getSelfRegApprovalStatus(state) : getRegApprovalStatus(state);
+
+export const selectApprovalLevel = (state: RootState, type: RegularisationType) =>
+  selectOrgConfig(state)[type === 'employeeRegularisation' ? 'empRegularisation' : 'regularisation']?.level;

@@ -1,0 +1,78 @@
+import { http, session } from '@/session';
+import { store } from '@/store';
+import { getLogsApprovals, type ApprovePayload } from '../service';
+import { decide } from './decide';
+import { getRegApprovalStatus, getSelfRegApprovalStatus } from './decisionStatus';
+
+jest.mock('@/services/pictures', () => ({
+  getAllEmpFaceRegFic: () => ({ type: 'none' }),
+  removeTeamFaces: () => ({ type: 'none' }),
+}));
+
+const send = jest.spyOn(http, 'request');
+const logs = () => store.getState().logs;
+const listed = () => logs().logsApprovals.logs.flatMap(({ data }: { data: { logId: string }[] }) => data.map(({ logId }) => logId));
+const approve = (logId: string) => store.dispatch(decide({ logId, comment: '', regularisationStatus: 'APPROVED' }, jest.fn()));
+const decisions = () =>
+  send.mock.calls.filter(([{ url }]) => url?.includes('approve/logs')).map(([{ data }]) => (data as ApprovePayload).data.logId);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch({ type: 'LOGOUT' });
+  send.mockReset().mockResolvedValue({ data: { totalCount: 2, logs: { '2027-01-04': [{ _id: 'one' }], '2027-01-05': [{ _id: 'two' }] } } });
+  await store.dispatch(getLogsApprovals());
+});
+afterEach(() => jest.useRealTimers());
+
+test('a request is hidden through reloads until its decision is answered, and then gone', async () => {
+  approve('one');
+  await store.dispatch(getLogsApprovals());
+  expect([logs().hiddenApprovals, decisions()]).toEqual([['one'], []]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([logs().hiddenApprovals, decisions(), listed()]).toEqual([[], ['one'], ['two']]);
+});
+
+test('a failed decision brings back its own request, and is told for a while', async () => {
+  approve('one');
+  await jest.advanceTimersByTimeAsync(500);
+  approve('two');
+  send.mockRejectedValueOnce(new Error('Down'));
+  await jest.advanceTimersByTimeAsync(1500);
+  expect([logs().hiddenApprovals, logs().error.approveRejectLogs]).toEqual([['two'], 'Down']);
+  await jest.advanceTimersByTimeAsync(600);
+  expect([listed(), logs().error.approveRejectLogs]).toEqual([['one'], 'Down']);
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(logs().error.approveRejectLogs).toBe(false);
+});
+
+test('nothing is sent of what was taken back or left by a sign-out', async () => {
+  approve('one')();
+  expect(logs().hiddenApprovals).toEqual([]);
+  const isHere = jest.spyOn(session, 'watch').mockReturnValueOnce(() => false);
+  approve('two');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(decisions()).toEqual([]);
+  isHere.mockRestore();
+});
+
+const grant = (...rights: string[]) =>
+  store.dispatch({
+    type: 'USER_DATA',
+    key: 'userData',
+    payload: { orgId: 'org', permissions: Object.fromEntries(rights.map((right) => [right, { org: true }])) },
+  });
+
+test.each([
+  [undefined, [], 'APPROVED'],
+  [{ level: 1 }, [], 'APPROVED'],
+  [{ level: 2 }, ['APPROVE-REJECT'], 'APPROVED'],
+  [{ level: 2 }, ['ESCALATE-REJECT'], 'ESCALATED'],
+  [{ level: 2 }, [], false],
+])('with %j and the rights %j approving means %s', (levels, rights, expected) => {
+  store.dispatch({ type: 'ORG_CONFIG_DATA', key: 'orgConfig', payload: { regularisation: levels, empRegularisation: levels } });
+  grant(...rights.map((right) => `TEAM_REGULARISATION:${right}`));
+  expect(getRegApprovalStatus(store.getState())).toBe(expected);
+  grant(...rights.map((right) => `TEAM_SELF_REGULARISATION:${right}`));
+  expect(getSelfRegApprovalStatus(store.getState())).toBe(expected);
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { readDate } from '@/services/dates';
+import { useAppSelector } from '@/store';
+import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { FullPicture } from '@/ui/kit/overlays/FullPicture';
+import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
+import { texts } from '@/ui/kit/page/texts';
+import { colors, size } from '@/ui/theme';
+import { selectApprovalLevel, type DecisionStatus } from '../decisions/decisionStatus';
+import type { NewDecision } from '../decisions/useDecisions';
+import { LogFace } from '../LogFace';
+import { selectShownType } from '../regularisationType';
+import type { ApprovalLogItem } from '../types';
+import { Person } from './Person';
+import { RequestPart } from './RequestPart';
+
+interface DetailSheetProps {
+  isOpen: boolean;
+  log?: ApprovalLogItem;
+  message: string;
+  onChangeMessage: (message: string) => void;
+  status: DecisionStatus;
+  onDecide: (decision: NewDecision) => void;
+  onClose: () => void;
+}
+
+/** What needs more room: a site's long name, two logs side by side, the comment of whoever handed it on. */
+function heightFor({ siteName = '', action, escalateComment }: Partial<ApprovalLogItem> = {}) {
+  const reasons = [siteName.length > 34, action === 'UPDATE', !!escalateComment].filter(Boolean).length;
+  if (reasons === 3) return 0.8;
+  return reasons === 2 || escalateComment ? 0.75 : 0.7;
+}
+
+/** All of a request, and its decision with a comment. */
+export function DetailSheet({ isOpen, log, onClose, ...decision }: DetailSheetProps) {
+  const keyboard = useKeyboardHeight();
+  return (
+    <BottomSlider
+      isOpen={isOpen}
+      isPotrait
+      sliderHeight={heightFor(log)}
+      sliderStyles={[styles.sheet, { marginBottom: keyboard }]}
+      onClose={onClose}
+      outerPress={onClose}
+      label={log?.empName}
+    >
+      {log && <Detail log={log} onClose={onClose} {...decision} />}
+    </BottomSlider>
+  );
+}
+
+type DetailProps = Omit<DetailSheetProps, 'isOpen'> & { log: ApprovalLogItem };
+
+function Detail({ log, onClose, ...decision }: DetailProps) {
+  const translate = useTranslate();
+  const [showFullProfilePic, setShowFullProfilePic] = useState(false);
+  const isSecondLevel = useAppSelector((state) => selectApprovalLevel(state, selectShownType(state)) === 2);
+  const closePicture = () => setShowFullProfilePic(false);
+  return (
+    <>
+      <Person log={log} onClose={onClose} onPressFace={() => setShowFullProfilePic(true)} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <View style={styles.row}>
+          <Text style={texts.label}>{readDate(log.date)?.format('DD/MM/YYYY')}</Text>
+          <Text numberOfLines={2} style={[texts.label, styles.end]}>
+            {log.siteName}
+          </Text>
+        </View>
+        <RequestPart log={log} {...decision} />
+        {log.escalateComment !== '' && <Text style={[texts.body, styles.comment]}>{log.escalateComment}</Text>}
+        <View style={styles.row}>
+          {isSecondLevel && decision.status === 'APPROVED' && log.escalatedByName !== '' && (
+            <Text style={[texts.small, styles.by]}>
+              {translate('fendra_app.team_page.regularisation_approvals.approved_by')} {log.escalatedByName}
+            </Text>
+          )}
+          <Text style={[texts.small, styles.end]}>
+            {translate('fendra_app.team_page.regularisation_approvals.pending_for')} {log.daysPending}{' '}
+            {translate('fendra_app.team_page.regularisation_approvals.days')}
+          </Text>
+        </View>
+      </ScrollView>
+      <FullPicture isOpen={showFullProfilePic} label={log.empName} onClose={closePicture}>
+        <LogFace empId={log.empId} style={styles.picture} />
+      </FullPicture>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The keyboard lifts the sheet, and takes from its height what doesn't fit any more.
+  sheet: { flexShrink: 1, padding: size[16] },
+  body: { gap: size[12], paddingVertical: size[12] },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: size[16] },
+  end: { flex: 1, textAlign: 'right' },
+  by: { flexShrink: 1 },
+  comment: { padding: size[10], borderRadius: size[8], backgroundColor: colors.neutralN20, fontStyle: 'italic' },
+  picture: { width: size[300], height: size[300], borderRadius: size[12] },
+});

@@ -1,0 +1,68 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { dial } from '@/services/dial';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { LogFace } from '../LogFace';
+import type { ApprovalLogItem } from '../types';
+
+interface PersonProps {
+  log: ApprovalLogItem;
+  onPressFace: () => void;
+  onClose: () => void;
+}
+
+/** Whose request it is, and how to reach them. */
+export function Person({ log, onPressFace, onClose }: PersonProps) {
+  const translate = useTranslate();
+  const { empId, empName, defaultRole, employeeId, siteName, defaultSiteName, vendorName, subVendorName, contactNumber } = log;
+  return (
+    <View style={styles.row}>
+      <Pressable accessibilityRole="imagebutton" accessibilityLabel={translate('fendra_app.profile.profile')} onPress={onPressFace}>
+        <LogFace empId={empId} />
+        <Image source={icons.orangeOpenEye} style={styles.eye} />
+      </Pressable>
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.name]}>
+          {empName || '--'}
+        </Text>
+        <Text style={texts.detail}>{defaultRole || '--'}</Text>
+        <Text numberOfLines={2} style={texts.small}>
+          {employeeId || '--'} | {siteName || defaultSiteName}
+        </Text>
+        {vendorName !== '' && (
+          <Text numberOfLines={2} style={texts.small}>
+            {vendorName}
+            {subVendorName && `> ${subVendorName}`}
+          </Text>
+        )}
+      </View>
+      {contactNumber !== '' && (
+        <SmallPressable accessibilityRole="link" accessibilityLabel={contactNumber} onPress={() => dial(contactNumber)}>
+          <Image source={icons.greenRoundCall} style={styles.call} />
+        </SmallPressable>
+      )}
+      <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
+        <Image source={icons.close} style={styles.cross} />
+      </SmallPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: size[12],
+    paddingBottom: size[12],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderColor,
+  },
+  eye: { position: 'absolute', right: -size[4], bottom: -size[4], width: size[20], height: size[20] },
+  texts: { flex: 1, gap: size[2] },
+  name: { textTransform: 'capitalize' },
+  call: { width: size[32], height: size[32] },
+  cross: { width: size[24], height: size[24] },
+});

@@ -1,0 +1,122 @@
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { DecisionButtons } from '@/features/approvals';
+import { useTranslate } from '@/languages';
+import { useAppSelector } from '@/store';
+import { selectOrgConfig } from '@/store/selectors';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { reasonLabel } from '../../sheet/reasons';
+import type { DecisionStatus } from '../decisions/decisionStatus';
+import type { NewDecision } from '../decisions/useDecisions';
+import { LogHours } from '../LogHours';
+import { compareLogs, getShiftNameWithTime } from '../logTexts';
+import type { ApprovalLog, ApprovalLogItem } from '../types';
+
+interface RequestPartProps {
+  log: ApprovalLogItem;
+  message: string;
+  onChangeMessage: (message: string) => void;
+  status: DecisionStatus;
+  onDecide: (decision: NewDecision) => void;
+}
+
+/** What is and what would be, why, and the decision. */
+export function RequestPart({ log, message, onChangeMessage, status, onDecide }: RequestPartProps) {
+  const translate = useTranslate();
+  const { oldLog, regularisedLog, regularisationReason: reason } = log;
+  const comments = translate('fendra_app.team_page.regularisation_approvals.add_comments');
+  return (
+    <View style={styles.card}>
+      {oldLog ? (
+        <OldLog log={oldLog} />
+      ) : (
+        <Text style={texts.detail}>{translate('fendra_app.team_page.regularisation_approvals.no_logs_exist')}</Text>
+      )}
+      <Image source={icons.vectorDownArrow} style={styles.arrow} />
+      {regularisedLog ? (
+        <ProposedLog oldLog={oldLog} log={regularisedLog} />
+      ) : (
+        <Text style={texts.title}>{translate('fendra_app.team_page.regularisation_approvals.logs_deleted')}</Text>
+      )}
+      <Text style={[texts.detail, styles.centred]}>{reason ? reasonLabel(reason, translate) : '--'}</Text>
+      <TextInput
+        multiline
+        numberOfLines={2}
+        maxLength={40}
+        accessibilityLabel={comments}
+        placeholder={comments}
+        placeholderTextColor={colors.grey}
+        value={message}
+        onChangeText={onChangeMessage}
+        style={styles.field}
+      />
+      <DecisionButtons
+        isLarge
+        approvePicture={icons.blueRoundTick}
+        cannotApprove={!status}
+        onApprove={() => status && onDecide({ item: log, status, comment: message })}
+        onReject={() => onDecide({ item: log, status: 'REJECTED', comment: message })}
+      />
+    </View>
+  );
+}
+
+const ShiftLine = ({ log, isFaint }: { log: ApprovalLog; isFaint?: boolean }) => (
+  <Text numberOfLines={1} ellipsizeMode="middle" style={[texts.detail, isFaint && styles.faint]}>
+    {getShiftNameWithTime(log)}
+  </Text>
+);
+
+/** Only where an organisation lets roles be changed. */
+function RoleName({ log: { roleId, roleName } }: { log: ApprovalLog }) {
+  const { isRoleUpdateEnabled } = useAppSelector(selectOrgConfig);
+  return isRoleUpdateEnabled && roleId && roleName ? <Text style={texts.detail}>{roleName}</Text> : null;
+}
+
+const OldLog = ({ log }: { log: ApprovalLog }) => (
+  <>
+    <ShiftLine log={log} />
+    <LogHours {...log} />
+    <RoleName log={log} />
+  </>
+);
+
+/** Only what differs from the old log. */
+function ProposedLog({ oldLog, log }: { oldLog?: ApprovalLog; log: ApprovalLog }) {
+  const changes = compareLogs(oldLog, log);
+  return (
+    <>
+      {changes.shift && <ShiftLine log={log} isFaint={!oldLog} />}
+      {changes.time && <LogHours {...log} isLarge />}
+      {changes.role && <RoleName log={log} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: size[8],
+    margin: size[2],
+    padding: size[16],
+    borderRadius: size[12],
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 8px rgba(5, 15, 36, 0.16)',
+  },
+  arrow: { width: size[20], height: size[20] },
+  centred: { textAlign: 'center' },
+  faint: { opacity: 0.6 },
+  field: {
+    alignSelf: 'stretch',
+    height: size[56],
+    padding: size[10],
+    borderWidth: 1,
+    borderColor: colors.textBorderColor,
+    borderRadius: size[8],
+    color: colors.navyBlue,
+    ...font.interReg,
+    fontSize: size[14],
+    textAlignVertical: 'top',
+  },
+});

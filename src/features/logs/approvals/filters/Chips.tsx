@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { useAppSelector } from '@/store';
+import type { ApprovalFilterType } from '@/store/slices/logs';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { selectHasEmployeePermission, selectHasSupervisorPermission } from '../regularisationType';
+import type { FilterEntry } from '../types';
+import { entryName } from './labels';
+import { removeEntry, type FilterObject } from './selection';
+
+interface ChipsProps {
+  filterObj: FilterObject;
+  onChange: (filterObj: FilterObject) => void;
+}
+
+/** What the list is narrowed by. Who asks can be swapped, all else taken away. */
+export function Chips({ filterObj, onChange }: ChipsProps) {
+  const row = useRef<ScrollView>(null);
+  const chips = (Object.entries(filterObj) as [ApprovalFilterType, FilterEntry[]][]).flatMap(([group, entries]) =>
+    entries.map((entry) => ({ group, entry, key: `${group} ${entry.id}` })),
+  );
+  const shown = chips.map(({ key }) => key).join();
+  useEffect(() => row.current?.scrollTo({ x: 0, animated: false }), [shown]);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    >
+      {chips.map(({ group, entry, key }) => (
+        <Chip key={key} group={group} entry={entry} onPress={() => onChange(removeEntry(filterObj, group, entry))} />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface ChipProps {
+  group: ApprovalFilterType;
+  entry: FilterEntry;
+  onPress: () => void;
+}
+
+function Chip({ group, entry, onPress }: ChipProps) {
+  const translate = useTranslate();
+  const decidesEmployees = useAppSelector(selectHasEmployeePermission);
+  const decidesSupervisors = useAppSelector(selectHasSupervisorPermission);
+  const name = entryName(entry, translate);
+  const isWhoAsks = group === 'REQUEST_BY';
+  const verb = translate(isWhoAsks ? 'fendra_app.team_page.regularisation_approvals.change' : 'fendra_app.helpAndSupport.close');
+  return (
+    <View style={styles.chip}>
+      <Text numberOfLines={1} style={texts.label}>
+        {name}
+      </Text>
+      {(!isWhoAsks || (decidesEmployees && decidesSupervisors)) && (
+        <SmallPressable accessibilityRole="button" accessibilityLabel={`${verb} ${name}`} onPress={onPress}>
+          <Image source={isWhoAsks ? icons.swapBlueRound : icons.closeRoundBlue} style={styles.picture} />
+        </SmallPressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, flexShrink: 0 },
+  content: { alignItems: 'center', gap: size[8], paddingHorizontal: size[16], paddingVertical: size[8] },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[8],
+    maxWidth: size[240],
+    height: size[32],
+    paddingHorizontal: size[12],
+    borderRadius: size[16],
+    backgroundColor: colors.blueTen,
+  },
+  picture: { width: size[20], height: size[20] },
+});

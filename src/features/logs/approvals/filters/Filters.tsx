@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { ApprovalFilterType } from '@/store/slices/logs';
+import { useErrorOf, useIsLoading } from '@/store/selectors';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { OptionList } from '@/ui/kit/filters/OptionList';
+import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
+import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
+import { FailedRow } from '@/ui/kit/page/Failed';
+import { colors, font, size } from '@/ui/theme';
+import { selectHasEmployeePermission, selectHasSupervisorPermission, selectShownType } from '../regularisationType';
+import { getApprovalFilters } from '../service';
+import type { FilterEntry } from '../types';
+import { employeeEntry, formatFilter, supervisorEntry } from './formatFilter';
+import { GroupList } from './GroupList';
+import { entryName, filterTypes } from './labels';
+import { groupsToShow, isChosen, toggle, type FilterObject } from './selection';
+
+interface FiltersProps {
+  showFilters: boolean;
+  /** What is in force. */
+  filterObj: FilterObject;
+  onFilterOpenClose: (isOpen: false) => void;
+  onApplyFilter: (filterObj: FilterObject) => void;
+}
+
+/** Narrows the requests by who asks, place, role and vendor. */
+export function Filters({ showFilters, onFilterOpenClose, ...choice }: FiltersProps) {
+  const translate = useTranslate();
+  const keyboard = useKeyboardHeight();
+  const close = () => onFilterOpenClose(false);
+  return (
+    <BottomSlider
+      isOpen={showFilters}
+      isPotrait
+      sliderHeight={0.6}
+      sliderStyles={[styles.sheet, { marginBottom: keyboard }]}
+      onClose={close}
+      outerPress={close}
+      label={translate('fendra_app.team_page.regularisation_approvals.filters')}
+    >
+      <Choice key={JSON.stringify(choice.filterObj)} {...choice} onClose={close} />
+    </BottomSlider>
+  );
+}
+
+function useGroups(appliedFilter: FilterObject) {
+  const offered = useAppSelector(({ logs }) => logs.approvalFilters);
+  const mayDecide: Record<string, boolean> = {
+    [employeeEntry.id]: useAppSelector(selectHasEmployeePermission),
+    [supervisorEntry.id]: useAppSelector(selectHasSupervisorPermission),
+  };
+  const { REQUEST_BY: whoAsks = [], ...groups } = groupsToShow(formatFilter(offered), appliedFilter);
+  return { REQUEST_BY: whoAsks.filter(({ id }) => mayDecide[id]), ...groups } as FilterObject;
+}
+
+type ChoiceProps = Pick<FiltersProps, 'filterObj' | 'onApplyFilter'> & { onClose: () => void };
+
+function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const [appliedFilter, setAppliedFilter] = useState(filterObj);
+  const [group, setGroup] = useState<ApprovalFilterType>('REQUEST_BY');
+  const [searchText, setSearchText] = useState('');
+  const groups = useGroups(appliedFilter);
+  const isLoading = useIsLoading('logs', 'approvalLogFilters');
+  const failure = useErrorOf('logs', 'approvalLogFilters');
+  const shownType = useAppSelector(selectShownType);
+  const decidesEmployees = useAppSelector(selectHasEmployeePermission);
+  const decidesSupervisors = useAppSelector(selectHasSupervisorPermission);
+
+  const open = (next: ApprovalFilterType) => {
+    setGroup(next);
+    setSearchText('');
+  };
+  const clearAll = () => {
+    const whoAsks = !decidesEmployees && decidesSupervisors ? supervisorEntry : employeeEntry;
+    setAppliedFilter({ REQUEST_BY: [whoAsks] });
+    open(group === 'SUB_VENDOR' ? 'VENDOR' : group);
+  };
+  const isWhoAsks = group === 'REQUEST_BY';
+  const wanted = searchText.trim().toLowerCase();
+  const textOf = (entry: FilterEntry) =>
+    group === 'LOCATION' ? `${entry.count ?? ''} (${entry.name})`.trim() : entryName(entry, translate);
+  return (
+    <>
+      <SheetTitle title={translate('fendra_app.team_page.regularisation_approvals.filters')} onClose={onClose}>
+        <SmallPressable accessibilityRole="button" onPress={clearAll}>
+          <Text style={styles.link}>{translate('fendra_app.team_page.regularisation_approvals.clear_all')}</Text>
+        </SmallPressable>
+      </SheetTitle>
+      {failure && !isLoading && (
+        <FailedRow error={failure} onRetry={() => void dispatch(getApprovalFilters({ regularisationType: shownType }))} />
+      )}
+      <View style={styles.columns}>
+        <GroupList groups={groups} open={group} hasVendor={!!appliedFilter.VENDOR} isLoading={isLoading} onOpen={open} />
+        <View style={styles.options}>
+          <OptionList
+            placeholder={
+              isWhoAsks
+                ? undefined
+                : `${translate('fendra_app.team_page.regularisation_approvals.search_by')} ${translate(filterTypes[group])}`
+            }
+            searchedText={searchText}
+            onSearch={setSearchText}
+            look={isWhoAsks ? 'radio' : 'greenBox'}
+            isLoading={isLoading}
+            loaderType={isWhoAsks ? 'RADIO' : 'CHECKBOX'}
+            options={(groups[group] ?? []).filter(({ name }) => name.toLowerCase().includes(wanted))}
+            idOf={({ id }) => id}
+            textOf={textOf}
+            isTicked={(entry) => isChosen(appliedFilter, group, entry)}
+            onPress={(entry) => setAppliedFilter(toggle(appliedFilter, group, entry))}
+          />
+        </View>
+      </View>
+      <Button
+        title={translate('fendra_app.team_page.regularisation_approvals.apply')}
+        onPress={() => onApplyFilter(appliedFilter)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The keyboard lifts the sheet, and takes from its height what doesn't fit any more.
+  sheet: { flexShrink: 1, gap: size[12], padding: size[16] },
+  link: { color: colors.primaryBlue, textDecorationLine: 'underline', ...font.interMed, fontSize: size[14] },
+  columns: { flex: 1, flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.borderColor },
+  options: { flex: 1, paddingTop: size[12], paddingLeft: size[12] },
+});

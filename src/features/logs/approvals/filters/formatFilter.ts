@@ -1,0 +1,29 @@
+import type { ApprovalFilterType } from '@/store/slices/logs';
+import type { ApprovalFilterData, FilterEntry, SubVendor } from '../types';
+
+/** "ALL_SUB_VENDOR" is narrowed to the chosen vendor's before it shows. */
+export type FilterGroups = Partial<Record<ApprovalFilterType | 'ALL_SUB_VENDOR', FilterEntry[]>>;
+
+export const employeeEntry = { id: 'employeeRegularisation', name: 'Employee' };
+export const supervisorEntry = { id: 'supervisorRegularisation', name: 'Supervisor' };
+
+const groupOf: Partial<Record<string, keyof FilterGroups>> = {
+  roleFilters: 'FUNCTION_ROLE',
+  siteFilters: 'LOCATION',
+  vendorFilters: 'VENDOR',
+  subVendorFilters: 'ALL_SUB_VENDOR',
+};
+
+/** The groups of a filter in the service's order, with who asks as the first. Empty ones are left out. */
+export function formatFilter(filters: ApprovalFilterData = {}): FilterGroups {
+  const groups: FilterGroups = { REQUEST_BY: [supervisorEntry, employeeEntry] };
+  for (const [field, values] of Object.entries(filters) as [string, Record<string, string | SubVendor> | null][]) {
+    const group = groupOf[field];
+    const entries = Object.entries(values ?? {}).map(([id, value]): FilterEntry => {
+      if (typeof value !== 'string') return { id, name: value.subVendorName, vendorName: value.vendorName, vendorId: value.vendorId };
+      return group === 'LOCATION' ? { id, name: value, count: filters.siteCountResult?.[id] } : { id, name: value };
+    });
+    if (group && entries.length > 0) groups[group] = entries;
+  }
+  return groups;
+}

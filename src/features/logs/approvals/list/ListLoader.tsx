@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
+import { size } from '@/ui/theme';
+
+/** Two days with their cards. */
+export function ListLoader() {
+  const translate = useTranslate();
+  return (
+    <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.frame}>
+      {(['day', 'card', 'card', 'day', 'card'] as const).map((block, index) => (
+        <ShimmerLoader key={index} loaderStyle={styles[block]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { gap: size[16], padding: size[16] },
+  day: { width: '30%', height: size[20] },
+  card: { height: size[130], borderRadius: size[12] },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useReloadAfterChange } from '@/services/changes';
+import { getOrgConfig } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { selectOrgConfig, useErrorOf, useIsLoading } from '@/store/selectors';
+import { usePause } from '@/ui/kit/fields/usePause';
+import { toPayload, type FilterObject } from '../filters/selection';
+import { selectShownType, type RegularisationType } from '../regularisationType';
+import { countPendingApprovals, getLogsApprovals } from '../service';
+import type { ApprovalLogItem, ApprovalSection } from '../types';
+
+const searchPause = 300;
+
+export interface ApprovalRow {
+  item: ApprovalLogItem;
+  /** Begins another day. */
+  isFirst: boolean;
+}
+
+/** The requests that show: those of the store, but the ones just decided. */
+function useRows() {
+  const sections: ApprovalSection[] | undefined = useAppSelector(({ logs }) => logs.logsApprovals.logs);
+  const hidden = useAppSelector(({ logs }) => logs.hiddenApprovals);
+  const rows = useMemo(
+    () =>
+      (sections ?? []).flatMap(({ data }) =>
+        data.filter(({ logId }) => !hidden.includes(logId)).map((item, index): ApprovalRow => ({ item, isFirst: index === 0 })),
+      ),
+    [sections, hidden],
+  );
+  return { rows, isKnown: sections !== undefined };
+}
+
+/** The list of requests, one kind at a time, with its search, filters and pages. */
+export function useApprovals() {
+  const dispatch = useAppDispatch();
+  const { rows, isKnown } = useRows();
+  const [searchText, setSearchText] = useState('');
+  const shownType = useAppSelector(selectShownType);
+  const lastPage = useAppSelector(({ logs }) => logs.approvalLogPageNumber ?? 1);
+  const refreshError = useErrorOf('logs', 'refresh');
+  const error = useErrorOf('logs', 'approvalLogs') || refreshError;
+  const isAsking = [useIsLoading('logs', 'approvalLogs'), useIsLoading('logs', 'refresh')].includes(true);
+
+  const load = (question: Parameters<typeof getLogsApprovals>[0], searchKey = searchText.trim()) =>
+    void dispatch(getLogsApprovals({ regularisationType: shownType, searchKey, ...question }));
+  const { runSoon, drop } = usePause((text) => load({}, text.trim()), searchPause);
+
+  const hasOrgConfig = useAppSelector((state) => Object.keys(selectOrgConfig(state)).length > 0);
+  async function loadAnew() {
+    // It tells which kinds there are.
+    if (!hasOrgConfig) await dispatch(getOrgConfig());
+    void dispatch(countPendingApprovals('refresh'));
+    if (hasOrgConfig) void dispatch(getOrgConfig());
+  }
+  function onRefresh() {
+    drop();
+    setSearchText('');
+    void loadAnew();
+  }
+
+  // Whoever opens the screen has loaded the list, but for its address.
+  const isUnasked = !isKnown && !isAsking && !error;
+  const open = useEffectEvent(() => {
+    if (isUnasked) void loadAnew();
+  });
+  useEffect(() => open(), []);
+
+  const isOutOfDate = useRef(false);
+  const reload = () => {
+    // What is on its way may be from before the decision.
+    isOutOfDate.current = isAsking;
+    if (!isAsking) load({ key: 'logsAfterApproveReject' });
+  };
+  useReloadAfterChange('approvals', reload);
+  const catchUp = useEffectEvent(() => {
+    if (isOutOfDate.current && !isAsking) reload();
+  });
+  useEffect(() => catchUp(), [isAsking]);
+
+  return {
+    searchText,
+    onSearch(text: string) {
+      setSearchText(text);
+      runSoon(text);
+    },
+    onApplyFilter(filterObj: FilterObject) {
+      drop();
+      dispatch({ type: actionTypes.SET_FILTER_OBJECT, payload: filterObj });
+      dispatch({ type: actionTypes.SET_FILTERS_PAYLOAD, payload: toPayload(filterObj) });
+      load({ regularisationType: filterObj.REQUEST_BY?.[0].id as RegularisationType });
+    },
+    list: {
+      rows,
+      isLoading: isAsking || isUnasked,
+      error,
+      onLoad: () => (isKnown && !refreshError ? load({}) : onRefresh()),
+      onRefresh,
+      hasMore: useAppSelector(({ logs }) => logs.isMoreApprovalLogs),
+      isLoadingMore: useIsLoading('logs', 'approvalLogsLoadMore'),
+      moreError: useErrorOf('logs', 'approvalLogsLoadMore'),
+      onMore: () => load({ key: 'approvalLogsLoadMore', isLoadMore: true, pageNumber: lastPage + 1 }),
+    },
+  };
+}
