@@ -1,0 +1,158 @@
+import type { Locator, Page } from '@playwright/test';
+import { button, callsTo, expect, forgive, goOffline, pick, signIn, signOut, tab, unanswered, type Sandbox } from './journey';
+import { day, journey } from './logs';
+
+const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const approve = (place: Page | Locator) => place.getByRole('button', { name: 'Approved' }).first();
+const reject = (place: Page | Locator) => place.getByRole('button', { name: 'Reject request' }).first();
+const sheet = (page: Page) => page.getByRole('dialog');
+const search = (page: Page) => page.getByRole('searchbox', { name: 'Search by employee name' });
+
+const decisions = (sandbox: Sandbox) =>
+  callsTo(sandbox, /approve\/logs/).map(({ body }) => {
+    const { logId, regularisationStatus, comment } = (body as { data: Record<string, string> }).data;
+    return [logId, regularisationStatus, comment].join(' ').trim();
+  });
+
+async function openApprovals(page: Page) {
+  await tab(page, 'Team').click();
+  await button(page, /Regularisation pending/).click();
+}
+
+journey('a request is approved with a comment, after a second thought, and whoever asked sees it', async ({ page, sandbox }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await search(page).fill(' asha ');
+  await expect(card(page, 'joseph pinto')).toHaveCount(0);
+  await card(page, 'asha rao').click();
+  await expect(sheet(page)).toContainText('missed out punch');
+  await page.getByLabel('Add Comments').fill('Seen at the gate');
+  await approve(sheet(page)).click();
+  await expect(page.getByText('Request has been approved')).toBeVisible();
+  await button(page, 'Undo').click();
+  await expect(page.getByLabel('Add Comments')).toHaveValue('Seen at the gate');
+  await approve(sheet(page)).click();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect.poll(() => decisions(sandbox)).toEqual(['log-asha-2 APPROVED Seen at the gate']);
+  await expect(card(page, 'asha rao')).toBeHidden();
+  await expect(search(page)).toHaveValue(' asha ');
+  expect(callsTo(sandbox, /get-approvals/).at(-1)).toMatchObject({ body: { key: 'asha' } });
+
+  await button(page, 'Back').click();
+  await expect(button(page, 'Regularisation pending 15')).toBeVisible();
+  await signOut(page);
+  await pick(page, 'Asha Rao');
+  await page.getByText('Attendance logs').click();
+  await expect(day(page, '10')).toHaveText('10 | Wed09 H');
+});
+
+journey('two decisions within two seconds both arrive, also when the page is left', async ({ page, sandbox }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await expect(page.getByText('02/02/2027')).toBeVisible();
+  await approve(page).dblclick(); // the second tap would be on the next request
+  await expect(page.getByText('02/02/2027')).toBeHidden();
+  await reject(page).click();
+  await expect(page.getByText('Request has been rejected')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect.poll(() => decisions(sandbox)).toEqual(['log-joseph-2027-02-02 APPROVED', 'log-m3-2027-02-03 REJECTED']);
+  await expect(button(page, 'Regularisation pending 14')).toBeVisible();
+});
+
+journey('whoever may not approve hands a request on to the next level', async ({ page }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await button(page, 'change Employee').click();
+  await card(page, 'member one').click();
+  await expect(sheet(page)).toContainText('No logs exist');
+  await page.getByLabel('Add Comments').fill('New since Monday');
+  await approve(sheet(page)).click();
+  await expect(page.getByText('Request send for next level approval')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+  await signOut(page);
+
+  await pick(page, 'Meera Nair');
+  await openApprovals(page);
+  await button(page, 'change Employee').click();
+  await card(page, 'member one').last().click();
+  await expect(sheet(page)).toContainText('Approved by: Ravi Menon');
+  await expect(sheet(page)).toContainText('New since Monday');
+  await reject(sheet(page)).click();
+  await expect(page.getByText('Request has been rejected')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(card(page, 'member one')).toHaveCount(1);
+});
+
+journey('requests are found by vendor and place, and further ones load at the end', async ({ page }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await expect(card(page, 'joseph pinto').first()).toBeVisible();
+  await card(page, 'joseph pinto').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(page.getByText('10/02/2027')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+
+  await button(page, 'Filters').click();
+  await expect(tab(page, 'Sub-vendor')).toBeDisabled();
+  await tab(page, 'Vendor').click();
+  await page.getByRole('checkbox', { name: 'Shield Guards' }).click();
+  await tab(page, 'Sub-vendor').click();
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  await page.getByRole('checkbox', { name: 'Shield West' }).click();
+  await button(page, 'Apply').click();
+  await expect(card(page, 'member four')).toHaveCount(2);
+  await expect(card(page, 'member six')).toHaveCount(0);
+
+  await button(page, 'Close Shield Guards').click();
+  await expect(button(page, 'Close Shield West')).toBeHidden();
+  await button(page, 'Filters').click();
+  await tab(page, 'Location').click();
+  await page.getByRole('searchbox', { name: 'Search by Location' }).fill('annexe');
+  await page.getByRole('checkbox', { name: '2 (North Annexe)' }).click();
+  await button(page, 'Apply').click();
+  await expect(card(page, 'priya shah')).toHaveCount(2);
+  await expect(card(page, 'joseph pinto')).toHaveCount(0);
+});
+
+journey('a decision that fails brings its request back, and a list that fails is asked for again', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  sandbox.control.addFault({ path: '*/approve/logs', status: 500, body: {} });
+  await approve(page).click();
+  await expect(card(page, 'joseph pinto')).toHaveCount(1); // of two
+  await expect(page.getByText('Something went wrong, please try later')).toBeVisible();
+  await expect(card(page, 'joseph pinto')).toHaveCount(2);
+  await expect(page.getByText('Something went wrong, please try later')).toBeHidden();
+
+  sandbox.control.addFault({ path: '*/get-approvals', delay: 2500 });
+  await search(page).fill('karan');
+  await expect.poll(() => callsTo(sandbox, /get-approvals/).at(-1)).toMatchObject({ body: { key: 'karan' } });
+  await search(page).fill('tara'); // its answer comes first
+  await expect(card(page, 'tara iyer')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(card(page, 'karan gill')).toBeHidden();
+
+  sandbox.control.addFault({ path: '*/get-approvals', status: 500, body: {} });
+  await search(page).fill('');
+  await button(page, 'Try again').click();
+  await expect(card(page, 'joseph pinto').first()).toBeVisible();
+
+  await goOffline(page);
+  await approve(page).click();
+  await expect(page.getByText('Something went wrong, please try later')).toBeVisible();
+  await page.context().setOffline(false);
+  forgive(problems, new RegExp(`status of 500|${unanswered.source}`));
+});
+
+journey('an organisation without requests of employees shows those of supervisors', async ({ page, sandbox }) => {
+  sandbox.control.setOrgConfig({ isEmpRegularisationEnabled: false });
+  await signIn(page, 'Ravi Menon');
+  await page.goto('/team/Team');
+  await page.getByText('Approve attendance changes').click();
+  await expect(card(page, 'member two')).toBeVisible();
+  await expect(button(page, 'change Supervisor')).toBeVisible();
+  await page.reload();
+  await expect(card(page, 'member two')).toBeVisible();
+  expect(callsTo(sandbox, /get-approvals/).map(({ body }) => (body as { regularisationType: string }).regularisationType)).not.toContain('employeeRegularisation');
+});
