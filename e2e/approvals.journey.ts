@@ -69,6 +69,7 @@ journey('whoever may not approve hands a request on to the next level', async ({
   await approve(sheet(page)).click();
   await expect(page.getByText('Request send for next level approval')).toBeVisible();
   await expect(sheet(page)).toHaveCount(0);
+  await button(page, 'Back').click();
   await signOut(page);
 
   await pick(page, 'Meera Nair');
@@ -95,7 +96,7 @@ journey('requests are found by vendor and place, and further ones load at the en
 
   await button(page, 'Filters').click();
   await expect(tab(page, 'Sub-vendor')).toBeDisabled();
-  await tab(page, 'Vendor').click();
+  await page.getByRole('tab', { name: 'Vendor', exact: true }).click();
   await page.getByRole('checkbox', { name: 'Shield Guards' }).click();
   await tab(page, 'Sub-vendor').click();
   await expect(page.getByRole('checkbox')).toHaveCount(2);

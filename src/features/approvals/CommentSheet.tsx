@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, Text, useWindowDimensions, View, type TextInput } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
+import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
@@ -9,7 +10,7 @@ import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
 import { useSending, type Send } from '@/ui/kit/page/useSending';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 
 interface CommentSheetProps {
   isOpen: boolean;
@@ -56,11 +57,9 @@ function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
       <SheetTitle title={translate('fendra_app.team_page.leave_approval.add_comment')} onClose={onClose} />
       <View>
         <Text style={texts.small}>{translate('fendra_app.team_page.leave_approval.reason')}</Text>
-        <TextInput
+        <CommentBox
           ref={field}
           autoFocus
-          multiline
-          numberOfLines={2}
           maxLength={60}
           accessibilityLabel={translate('fendra_app.team_page.leave_approval.reason')}
           value={comment}
@@ -83,17 +82,6 @@ function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
 
 const styles = StyleSheet.create({
   form: { flex: 1, gap: size[16], paddingHorizontal: size[8], paddingBottom: size[8] },
+  field: { marginTop: size[4] },
   bar: { alignSelf: 'center', width: size[48], height: size[4] },
-  field: {
-    height: size[64],
-    marginTop: size[4],
-    padding: size[12],
-    borderWidth: 1,
-    borderColor: colors.textBorderColor,
-    borderRadius: size[8],
-    color: colors.navyBlue,
-    ...font.interReg,
-    fontSize: size[14],
-    textAlignVertical: 'top',
-  },
 });

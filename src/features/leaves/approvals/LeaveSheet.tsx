@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { RequestSheet, type Decide } from '@/features/approvals';
+import { Face, RequestSheet, type Decide } from '@/features/approvals';
 import { useTranslate } from '@/languages';
+import { FullPicture } from '@/ui/kit/overlays/FullPicture';
 import { texts } from '@/ui/kit/page/texts';
+import { size } from '@/ui/theme';
 import { Attachment } from './Attachment';
-import { FullPicture } from './FullPicture';
 import { LeaveDetails } from './LeaveDetails';
 import { decisionOf, getDateRange, getLeaveCount, getLeaveName } from './requestTexts';
 import type { LeaveApprovalRecord } from './types';
@@ -46,7 +47,9 @@ export function LeaveSheet({ request, isPendingTab, isDeciding, onClose, onOpenP
         {!!reason && <Text style={[texts.body, styles.centred]}>{reason}</Text>}
         {leaveFile && <Attachment file={leaveFile} />}
       </RequestSheet>
-      <FullPicture applicant={empData} isOpen={isPictureOpen} onClose={() => setIsPictureOpen(false)} />
+      <FullPicture isOpen={isPictureOpen} label={empData?.nameInLowerCase} onClose={() => setIsPictureOpen(false)}>
+        <Face applicant={empData} style={styles.picture} />
+      </FullPicture>
     </View>
   );
 }
@@ -54,6 +57,7 @@ export function LeaveSheet({ request, isPendingTab, isDeciding, onClose, onOpenP
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   busy: { opacity: 0.5, pointerEvents: 'none' },
+  picture: { width: size[320], height: size[320], borderRadius: size[12] },
   centred: { textAlign: 'center' },
   type: { textTransform: 'capitalize' },
 });

@@ -6,13 +6,14 @@ import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
 import { useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import { CountBadge } from '@/ui/kit/feedback/CountBadge';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { Empty } from '@/ui/kit/page/Empty';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { usePendingApprovals } from './usePendingApprovals';
 
 /** Tells a supervisor how many corrections of logs wait, and leads to them. */
@@ -50,7 +51,7 @@ function Team() {
           <View style={styles.texts}>
             <View style={styles.title}>
               <Text style={[texts.label, styles.name]}>{translate('fendra_app.team_page.team.regularisation_approval')}</Text>
-              <Text style={styles.badge}>{count}</Text>
+              <CountBadge count={count} style={styles.badge} />
             </View>
             <Text style={texts.small}>{translate('fendra_app.team_page.team.approve_attendance_changes')}</Text>
           </View>
@@ -84,18 +85,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size[4] },
   title: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
   name: { flexShrink: 1 },
-  badge: {
-    minWidth: size[24],
-    paddingHorizontal: size[6],
-    paddingVertical: size[2],
-    borderRadius: size[12],
-    overflow: 'hidden',
-    textAlign: 'center',
-    backgroundColor: colors.bloodRed,
-    color: colors.white,
-    ...font.interSemiBold,
-    fontSize: size[12],
-  },
+  badge: { backgroundColor: colors.bloodRed },
   bar: { width: '50%', height: size[20] },
   block: { height: size[72], borderRadius: size[12] },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
+import { CountBadge } from '@/ui/kit/feedback/CountBadge';
 import { colors, font, size } from '@/ui/theme';
 import type { Metrics } from '../service/figures';
 import { countOf, type Metric } from './metrics';
@@ -44,7 +45,7 @@ export function StatusTabs({ statuses, selected, metrics, onPress }: StatusTabsP
             style={[styles.tab, isSelected && styles.selected]}
           >
             <Text style={[styles.label, isSelected && styles.selectedText]}>{translate(metric.tab)}</Text>
-            <Text style={[styles.count, isSelected && styles.selectedCount]}>{countOf(metrics, metric)}</Text>
+            <CountBadge count={countOf(metrics, metric)} style={isSelected ? styles.selectedCount : styles.count} />
           </Pressable>
         );
       })}
@@ -66,17 +67,6 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.navyBlue },
   label: { color: colors.navyBlue, ...font.interReg, fontSize: size[14] },
   selectedText: { color: colors.white, ...font.interBold },
-  count: {
-    minWidth: size[24],
-    paddingHorizontal: size[6],
-    paddingVertical: size[2],
-    borderRadius: size[12],
-    overflow: 'hidden',
-    textAlign: 'center',
-    backgroundColor: colors.lightgreyThree,
-    color: colors.navyBlue,
-    ...font.interMed,
-    fontSize: size[12],
-  },
-  selectedCount: { backgroundColor: colors.transparent, color: colors.white, ...font.interBold },
+  count: { backgroundColor: colors.lightgreyThree, color: colors.navyBlue, ...font.interMed },
+  selectedCount: { backgroundColor: colors.transparent, ...font.interBold },
 });

@@ -3,9 +3,10 @@ import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } fr
 import type { AccessLevel } from '@/features/leaves';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
+import { CountBadge } from '@/ui/kit/feedback/CountBadge';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { PersonCancel } from './PersonCancel';
 import type { Task } from './tasks';
 
@@ -37,7 +38,7 @@ export function TaskCards({ tasks, leaveLevel }: TaskCardsProps) {
             <Image source={task.leftImage as ImageSourcePropType} style={styles.picture} resizeMode="contain" />
           )}
           <Text style={[texts.label, styles.text]}>{task.description}</Text>
-          {task.count > 0 && <Text style={styles.badge}>{task.count}</Text>}
+          {task.count > 0 && <CountBadge count={task.count} />}
           <Image source={icons.forwardArrowIcon} style={styles.arrow} />
         </Pressable>
       ))}
@@ -60,17 +61,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: size[24], height: size[24] },
   text: { flex: 1 },
-  badge: {
-    minWidth: size[24],
-    paddingHorizontal: size[6],
-    paddingVertical: size[2],
-    borderRadius: size[12],
-    overflow: 'hidden',
-    textAlign: 'center',
-    backgroundColor: colors.redSixty,
-    color: colors.white,
-    ...font.interSemiBold,
-    fontSize: size[12],
-  },
   arrow: { width: size[16], height: size[16] },
 });

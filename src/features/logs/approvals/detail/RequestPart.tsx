@@ -1,11 +1,12 @@
-import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecisionButtons } from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
+import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { reasonLabel } from '../../sheet/reasons';
 import type { DecisionStatus } from '../decisions/decisionStatus';
 import type { NewDecision } from '../decisions/useDecisions';
@@ -40,13 +41,10 @@ export function RequestPart({ log, message, onChangeMessage, status, onDecide }:
         <Text style={texts.title}>{translate('fendra_app.team_page.regularisation_approvals.logs_deleted')}</Text>
       )}
       <Text style={[texts.detail, styles.centred]}>{reason ? reasonLabel(reason, translate) : '--'}</Text>
-      <TextInput
-        multiline
-        numberOfLines={2}
+      <CommentBox
         maxLength={40}
         accessibilityLabel={comments}
         placeholder={comments}
-        placeholderTextColor={colors.grey}
         value={message}
         onChangeText={onChangeMessage}
         style={styles.field}
@@ -106,17 +104,6 @@ const styles = StyleSheet.create({
   },
   arrow: { width: size[20], height: size[20] },
   centred: { textAlign: 'center' },
+  field: { alignSelf: 'stretch' },
   faint: { opacity: 0.6 },
-  field: {
-    alignSelf: 'stretch',
-    height: size[56],
-    padding: size[10],
-    borderWidth: 1,
-    borderColor: colors.textBorderColor,
-    borderRadius: size[8],
-    color: colors.navyBlue,
-    ...font.interReg,
-    fontSize: size[14],
-    textAlignVertical: 'top',
-  },
 });
