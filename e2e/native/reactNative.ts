@@ -2,12 +2,31 @@ import type { Device } from './device';
 
 type Tell = (...given: unknown[]) => void;
 
+interface Sent {
+  string?: string;
+  formData?: { fieldName: string; string?: string; uri?: string; name?: string; headers: [string, string][] }[];
+}
+
 const size = { width: 1080, height: 2220, scale: 3, fontScale: 1, densityDpi: 480 };
 
 /** Modules that only need to be there. */
 const silent = `NativeReactNativeFeatureFlagsCxx NativeIdleCallbacksCxx FileReaderModule WebSocketModule ImageLoader
   StatusBarManager I18nManager DeviceEventManager SoundManager ToastAndroid Vibration RNCWebViewModule
-  RNCSafeAreaContext RNSModule RNMapsAirModule`.split(/\s+/);
+  RNCSafeAreaContext RNSModule RNMapsAirModule CookieManager`.split(/\s+/);
+
+/** Files of a form are read from their address as they are sent, and need a type. */
+function bodyOf({ string, formData }: Sent, { readFile, refuse }: Device) {
+  if (!formData) return string;
+  const form = new FormData();
+  for (const { fieldName, string: text = '', uri, name = '', headers } of formData) {
+    if (!uri) form.append(fieldName, text);
+    else {
+      const type = new Map(headers).get('content-type') ?? refuse(`The file "${name}" of a form has no type`);
+      form.append(fieldName, new File([Buffer.from(readFile(uri), 'base64')], name, { type }));
+    }
+  }
+  return form;
+}
 
 /** React Native's own modules, and those of libraries that aren't Expo's. */
 export function reactNativeModules(device: Device, emit: Tell) {
@@ -40,11 +59,12 @@ export function reactNativeModules(device: Device, emit: Tell) {
       },
     },
     Networking: {
-      async sendRequest(method: string, url: string, id: number, headers: [string, string][], data: { string?: string }) {
-        const failure = await device.send(url, { method, headers, body: data.string }).then(
+      async sendRequest(method: string, url: string, id: number, headers: [string, string][], data: Sent, kind: 'text' | 'base64') {
+        const failure = await device.send(url, { method, headers, body: bodyOf(data, device) }).then(
           async (answer) => {
             emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
-            emit('didReceiveNetworkData', [id, await answer.text()]);
+            const bytes = Buffer.from(await answer.arrayBuffer());
+            emit('didReceiveNetworkData', [id, bytes.toString(kind === 'text' ? 'utf8' : 'base64')]);
           },
           (error: Error) => error.message,
         );

@@ -32,10 +32,14 @@ async function walk(bundle: string) {
   };
   const markings = () => control.received().markings.map(({ reply }) => reply.type).join();
 
+  const signIn = async (person: string) => {
+    const { newSource, source = newSource } = await until('the sign-in page', () => app.screen.find(/WebView/)?.props);
+    const answer = await fetch(source.uri, { method: 'POST', body: JSON.stringify({ person }) });
+    app.emit('url', await answer.json());
+  };
+
   device.refused = /LOCATION/;
-  const { newSource, source = newSource } = await until('the sign-in page', () => app.screen.find(/WebView/)?.props);
-  const answer = await fetch(source.uri, { method: 'POST', body: JSON.stringify({ person: 'emp-asha' }) });
-  app.emit('url', await answer.json());
+  await signIn('emp-asha');
   await until('the push token', () => control.requests().some(({ path }) => /device-token/.test(path)));
   await press(/^Attendance$/);
   await see(/Location access is denied/);
@@ -61,6 +65,16 @@ async function walk(bundle: string) {
   await see(/Shift ended successfully/);
   switchNetwork(true);
   await until('the stored marking', () => markings() === 'LOG_IN,LOG_OUT');
+
+  await restart();
+  await press(/^Profile$/);
+  await press(/^Logout$/);
+  await signIn('emp-neha');
+  await press(/^Select Language & Continue$/);
+  await press(/^Attendance$/);
+  await press(/^Capture photo$/);
+  await press(/^Take the picture$/);
+  await see(/Face Registration Successful/);
 
   if (device.problems.length) throw new Error(device.problems.join('\n\n'));
 }
