@@ -1,5 +1,5 @@
 import { http } from '@/session';
-import { fetchEmployee, fetchTags, getAppliedLeaveUserDetails, getEmpDetail, getTags } from '.';
+import { fetchEmployee, fetchTags, getAppliedLeaveUserDetails, getEmpDetail, getSupervisorDetails, getTags } from '.';
 
 const send = jest.spyOn(http, 'request');
 const asked = () => send.mock.calls.map(([{ url = '' }]) => url.replace(/^https?:\/\/[^/]+/, ''));
@@ -22,6 +22,19 @@ it.each([
   expect(await getEmpDetail('org', 'emp/1', 'MANAGER')).toEqual({ ...found, CALL_FOR: 'MANAGER' });
   expect(await getAppliedLeaveUserDetails('user-1', 'APPLIED_BY')).toEqual({ ...found, CALL_FOR: 'APPLIED_BY' });
   expect(asked().slice(1)).toEqual(['/emp/org/org/employee/emp%2F1', '/tavrel/user/user-1']);
+});
+
+it('looks up a supervisor without the number left for after their exit, and asks for none where there is none', async () => {
+  const [work, later] = [{ type: 'MOBILE', contact: '1' }, { type: 'MOBILE', contact: '2', source: 'RESIGNATION_INPUT' }];
+  send.mockResolvedValue({ data: { _id: 'r', contacts: [later, work] } });
+  const onCompletion = jest.fn();
+  const look = (reportsTo: string) => getSupervisorDetails({ userData: { orgId: 'org', reportsTo }, onCompletion });
+  expect(await look('emp-ravi')).toEqual({ _id: 'r', contacts: [work] });
+  expect(await look('')).toEqual({});
+  send.mockRejectedValue(new Error('Network Error'));
+  expect(await look('emp-ravi')).toEqual({});
+  expect(onCompletion).toHaveBeenCalledTimes(3);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 it('finds tags by id, leaves odd ones out, and tells the caller when it is done', async () => {

@@ -1,3 +1,9 @@
 /** Each look-up has two forms: `fetch…` fails as the call does, `get…` gives an empty answer instead. */
-export { fetchAppliedLeaveUser, fetchEmployee, getAppliedLeaveUserDetails, getEmpDetail } from './records';
+export {
+  fetchAppliedLeaveUser,
+  fetchEmployee,
+  getAppliedLeaveUserDetails,
+  getEmpDetail,
+  getSupervisorDetails,
+} from './records';
 export { fetchTags, getTags, type Tags } from './tags';

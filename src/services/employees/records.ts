@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import type { AppliedLeaveUser, EmployeeRecord } from '@/store/types';
+import type { AppliedLeaveUser, EmployeeRecord, UserData } from '@/store/types';
 import { addressOf, send } from '../requests';
 
 async function fetchRecord<Answer>(transaction: string, url: string): Promise<Answer> {
@@ -30,3 +30,20 @@ async function label<Answer>(answer: Promise<Answer>, CALL_FOR: string): Promise
 export const getEmpDetail = (orgId: string, empId: string, CALL_FOR = '') => label(fetchEmployee(orgId, empId), CALL_FOR);
 export const getAppliedLeaveUserDetails = (userId: string, CALL_FOR: string) =>
   label(fetchAppliedLeaveUser(userId), CALL_FOR);
+
+interface SupervisorQuestion {
+  userData: Partial<UserData>;
+  /** Called before the answer is given, also after a failure. */
+  onCompletion?: () => void;
+}
+
+/** What was left for the time after somebody's own exit is no way to reach them at work. */
+const isForWork = ({ source }: { source?: string }) => source !== 'RESIGNATION_INPUT';
+
+/** The record of the user's supervisor; an empty one when there is none or it can't be read. */
+export async function getSupervisorDetails({ userData, onCompletion }: SupervisorQuestion): Promise<Partial<EmployeeRecord>> {
+  const { orgId, reportsTo } = userData;
+  const found = orgId && reportsTo ? await getEmpDetail(orgId, reportsTo) : {};
+  onCompletion?.();
+  return found.contacts ? { ...found, contacts: found.contacts.filter(isForWork) } : found;
+}
