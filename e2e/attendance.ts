@@ -49,7 +49,7 @@ export const openAttendance = (page: Page) => button(page, 'Attendance').first()
  * Presses a button that opens the camera, which sees a blink by itself. Without its face finder, or on a machine too busy
  * for it, there is a button instead.
  */
-export async function showFace(page: Page, opener: string) {
+export async function showFace(page: Page, opener: string | RegExp) {
   const shutter = button(page, 'Take the picture');
   await button(page, opener).click();
   await expect(camera(page)).toBeVisible();

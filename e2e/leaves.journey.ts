@@ -99,3 +99,33 @@ journey('without a position the form says why there is no site', async ({ page, 
   await button(page, 'Try again').click();
   await expect(page.getByRole('combobox', { name: 'Site*' })).toBeVisible();
 });
+
+journey('a supervisor applies and cancels for a member, and finds their own leaves untouched', async ({ page }) => {
+  await signIn(page, 'Ravi Menon');
+  await openLeaves(page);
+  await expect(page.getByText('11 Left')).toBeVisible();
+  await tab(page, 'Team').click();
+  await page.getByText('See all').click();
+  await page.getByText('Asha Rao').click();
+  await button(page, 'Leaves').click();
+  await expect(page.getByText('9 Left')).toBeVisible();
+  await expect(page.getByText('My Holidays').filter({ visible: true })).toHaveCount(0);
+  await apply(page, { type: 'annual leaves', first: 15, last: 16 });
+  await expect(page.getByText('7 Left')).toBeVisible();
+  const cancels = button(page, 'Cancel your request');
+  await expect(cancels).toHaveCount(1); // what the supervisor applies for is approved
+  await cancels.click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('9 Left')).toBeVisible();
+
+  for (let step = 0; step < 3; step += 1) await button(page, 'Back').click();
+  await tab(page, 'Home').click();
+  await expect(page.getByText('11 Left')).toBeVisible();
+});
+
+journey('without the right to holidays the leaves have no way there', async ({ page, sandbox }) => {
+  sandbox.control.setMissingRights(['ZELVORA_BUSINESS_TAVREL:HOLIDAY']);
+  await signIn(page, 'Asha Rao');
+  await openLeaves(page);
+  await expect(page.getByText('My Holidays')).toHaveCount(0);
+});

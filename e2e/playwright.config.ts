@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import path from 'node:path';
+import { launchWith } from './browser';
 import { cameraFilm } from './media/films';
 import { phone } from './phone';
 
@@ -19,15 +20,6 @@ export default defineConfig({
     ...phone,
     deviceScaleFactor: 2,
     screenshot: 'only-on-failure',
-    launchOptions: {
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      args: [
-        '--use-fake-device-for-media-stream',
-        `--use-file-for-fake-video-capture=${cameraFilm}`,
-        '--disable-quic',
-        '--disable-background-networking',
-        '--disable-component-update',
-      ],
-    },
+    launchOptions: launchWith(cameraFilm),
   },
 });

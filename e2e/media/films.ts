@@ -2,13 +2,22 @@ import { mkdir, rename } from 'node:fs/promises';
 import path from 'node:path';
 import { writeFaceVideo } from './faceVideo';
 
-/** What the browser's camera sees: one person, who blinks. */
-export const cameraFilm = path.join(__dirname, '../../.cache/media/oneFace.mjpeg');
+const film = (name: string) => path.join(__dirname, `../../.cache/media/${name}.mjpeg`);
 
-/** Draws the film before the journeys begin. Another run may be playing the old one: it's replaced, not written over. */
-export default async function drawFilm() {
+/** What the browser's camera sees: one person, who blinks. */
+export const cameraFilm = film('oneFace');
+/** Three people side by side, for who marks others. */
+export const groupFilm = film('threeFaces');
+
+/** Draws a film. Another run may be playing the old one: it's replaced, not written over. */
+async function draw(target: string, people: 1 | 3) {
+  const draft = target.replace('.mjpeg', `-${process.pid}.mjpeg`);
+  await writeFaceVideo(draft, people);
+  await rename(draft, target);
+}
+
+/** Runs before the journeys begin. */
+export default async function drawFilms() {
   await mkdir(path.dirname(cameraFilm), { recursive: true });
-  const draft = cameraFilm.replace('.mjpeg', `-${process.pid}.mjpeg`);
-  await writeFaceVideo(draft);
-  await rename(draft, cameraFilm);
+  await Promise.all([draw(cameraFilm, 1), draw(groupFilm, 3)]);
 }

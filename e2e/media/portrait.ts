@@ -45,8 +45,14 @@ const head = (lid: number) => `
   <ellipse cx="48" cy="160" rx="18" ry="15" fill="#c4583f" opacity=".16" filter="url(#soft)"/>
   <ellipse cx="152" cy="160" rx="18" ry="15" fill="#c4583f" opacity=".16" filter="url(#soft)"/>`;
 
-/** A drawing of one person; the detector takes it for a face. */
-export const portrait = (lid: number) => `
+/** Where each head stands: one fills the camera's guide, three stand side by side. */
+const places = {
+  1: ['translate(100 120) scale(1.4)'],
+  3: [0, 1, 2].map((place) => `translate(${16 + place * 152} 220) scale(.72)`),
+};
+
+/** A drawing of one person or of three; the detector takes them for faces. */
+export const portrait = (lid: number, people: keyof typeof places = 1) => `
 <svg xmlns="http://www.w3.org/2000/svg" width="480" height="640">
   <defs>
     <filter id="soft" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="4"/></filter>
@@ -56,5 +62,5 @@ export const portrait = (lid: number) => `
     </radialGradient>
   </defs>
   <rect width="100%" height="100%" fill="url(#wall)"/>
-  <g transform="translate(100 120) scale(1.4)">${head(lid)}</g>
+  ${places[people].map((place) => `<g transform="${place}">${head(lid)}</g>`).join('')}
 </svg>`;

@@ -70,6 +70,14 @@ export function createControl(world: World) {
     setMoreTags: (count: number) => {
       world.switches.moreTags = count;
     },
+    /** More sites at the gate: one without shifts, one that suggests several, then up to 300 alike. */
+    setMoreSites: (count: number) => {
+      world.switches.moreSites = count;
+    },
+    /** More shifts on each day of the upcoming ones, up to one a site. */
+    setMoreAssignments: (count: number) => {
+      world.switches.moreAssignments = count;
+    },
     setRemoteConfig: (values: Record<string, unknown>) => {
       world.switches.remoteConfig = values;
     },

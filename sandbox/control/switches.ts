@@ -47,6 +47,10 @@ export interface Switches {
   module: ModuleState;
   /** So many sites and as many roles come on top, as tags alone. */
   moreTags: number;
+  /** So many of the spare sites are there: the first has no shifts, the second suggests several. */
+  moreSites: number;
+  /** So many more shifts stand on each day of the upcoming ones. */
+  moreAssignments: number;
 }
 
 export const startSwitches = (): Switches => ({
@@ -55,5 +59,7 @@ export const startSwitches = (): Switches => ({
   missingRights: [],
   module: 'none',
   moreTags: 0,
+  moreSites: 0,
+  moreAssignments: 0,
   remoteConfig: { tavrel_employee_app_mandatory_version: 0 },
 });

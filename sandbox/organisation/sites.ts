@@ -20,6 +20,8 @@ export interface Site {
   radius: number;
   enforceRoster: boolean;
   autoSelectShift: boolean;
+  /** Every shift is suggested, not only the next one. */
+  suggestsAll?: boolean;
   shifts: Shift[];
 }
 
@@ -80,17 +82,32 @@ export const sites: Site[] = [
   ),
 ];
 
+const gate: [number, number] = [12.97, 77.59];
+
+/** Only a switch brings these: a site without shifts, one that leaves the choice to the person, and a long list of others. */
+export const spareSites: Site[] = [
+  site('store', 'Store Room', gate, 200, []),
+  site('bay', 'Loading Bay', gate, 200, [['early', 'Early shift', 6, 14], ['day', 'Day shift', 9, 18], ['late', 'Late shift', 14, 22]], {
+    autoSelectShift: true,
+    suggestsAll: true,
+  }),
+  ...Array.from({ length: 300 }, (_, index) =>
+    site(`post-${index + 1}`, `Post ${index + 1}`, gate, 200, [['day', 'Day shift', 9, 18]]),
+  ),
+];
+
 /** What a full and a half day of every shift take. */
 export const fullDay = { hours: 8, minutes: 0 };
 export const halfDay = { hours: 4, minutes: 0 };
 
-export const shifts = sites.flatMap((each) => each.shifts);
+const everySite = [...sites, ...spareSites];
+export const shifts = everySite.flatMap((each) => each.shifts);
 
 export const shiftOf = (shiftId?: string) => shifts.find(({ id }) => id === shiftId);
 export const roleOf = (roleId?: string) => roles.find(({ id }) => id === roleId);
 
 export function siteOf(siteId: string): Site {
-  const found = sites.find(({ id }) => id === siteId);
+  const found = everySite.find(({ id }) => id === siteId);
   if (!found) throw new Refusal(404, `There is no site "${siteId}"`);
   return found;
 }

@@ -43,6 +43,8 @@ const bodies = {
   addMembers: ({ count }) => Number(count),
   addLeaveRequests: ({ count }) => Number(count),
   setMoreTags: ({ count }) => Number(count),
+  setMoreSites: ({ count }) => Number(count),
+  setMoreAssignments: ({ count }) => Number(count),
   setOrgConfig: ({ name, value }) => ({ [name]: value in { 1: 1, 2: 2 } ? { level: Number(value) } : value === 'on' }),
 };
 const said = document.getElementById('said');
@@ -96,6 +98,8 @@ ${section(
 ${section(
   'Markings',
   form('refuseMarkings', choice('type', 'Refuse with', Object.keys(refusals)) + field('times', 'Times', 'type="number" value="1"'), 'Refuse'),
+  form('setMoreSites', field('count', 'More sites at the gate: without shifts, with a choice, others', 'type="number" value="2"'), 'Set'),
+  form('setMoreAssignments', field('count', 'More shifts on each upcoming day', 'type="number" value="4"'), 'Set'),
   form('setAttendanceOff', choice('attendance', 'Attendance of the organisation', ['on', 'off']), 'Switch'),
 )}
 ${section(

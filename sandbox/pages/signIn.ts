@@ -45,11 +45,14 @@ const personButton = ({ uuid, firstName, lastName, defaultRole }: Employee) => {
 <small>${escape(purpose)}</small></span></button></li>`;
 };
 
+/** Members that a switch has added aren't for signing in. */
+const isListed = ({ uuid }: Employee) => uuid.slice(4) in people;
+
 export const signInPage = (employees: Employee[]) =>
   layout(
     'Sign in',
     `<h1>Demo Services</h1><p>Pick a person to sign in as.</p><p id="failure" role="alert"></p>
-<ul>${employees.map(personButton).join('')}</ul><script>${script}</script>`,
+<ul>${employees.filter(isListed).map(personButton).join('')}</ul><script>${script}</script>`,
     style,
   );
 

@@ -8,6 +8,7 @@ import { getSiteListData } from './attendance/marking/siteRequests';
 import { getLeaveQuota } from './leaves';
 import { getEmpLogs } from './logs/service';
 import { getNotificationList } from './notifications/service';
+import { getDeclaratedTaxData } from './tax/service/proofs';
 import { getEmployeeList } from './team/service/members';
 import { getEmployeesReporteeCount } from './team/service/reportees';
 import { getSiteList, getShiftList } from './team/service/sites';
@@ -54,6 +55,7 @@ const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>
   ['tags', tag, (list) => list, () => fetchTags(['role']).catch(() => undefined), { role: tag }],
   ['leave types', leaveType, (leaves) => ({ leaves }), filled(getLeaveQuota(), ({ leaves }) => leaves.leaveData['']?.leaves)],
   ['applications of a leave type', leaveType.logs[0], (logs) => ({ leaves: [{ ...leaveType, logs }] }), filled(getLeaveQuota(), ({ leaves }) => leaves.leaveData['']?.leaves[0].logs)],
+  ['declared taxes', { internalName: 'HRA' }, (declaration) => ({ declaration }), filled(getDeclaratedTaxData('DECLARED_TAX_LOADING', '2026-2027', 1), ({ payroll }) => payroll.declaredTaxData.declaration)],
   ['notifications', notification, (docs) => ({ docs }), async () => (await getNotificationList('o', 1)).docs],
   ['organisations', organisation, (list) => list, filled(getOrgInfo('org', 'o'), ({ user }) => user.orgName), 'Orchid'],
   ['products', products, (list) => list, filled(getProductConfig(), ({ user }) => user.productList), products.value],

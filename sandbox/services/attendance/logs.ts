@@ -3,7 +3,7 @@ import { employeeOf, type Organisation } from '../../organisation';
 import { dayOf, eachDay, utcText, type Day } from '../../organisation/days';
 import { logsOf, type Log, type LogTimes } from '../../organisation/logs';
 import { reportOf } from '../../organisation/reports';
-import { roleOf, siteOf, sites, sitesOf, type Site } from '../../organisation/sites';
+import { roleOf, siteOf, sites, sitesOf, spareSites, type Site } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
 import { daysAsked, employeeAsked } from '../asked';
 import { shiftRecord, siteRoles } from './sites';
@@ -89,7 +89,8 @@ export const logRoutes: Record<string, Answer> = {
     const employee = employeeAsked(call, organisation, me);
     const days = daysAsked(call);
     const held = sitesOf(employee);
-    return sites
+    const worked = new Set(organisation.logs.filter(({ empId }) => empId === employee.uuid).map(({ siteId }) => siteId));
+    return [...sites, ...spareSites.filter(({ id }) => worked.has(id))]
       .map((site) => siteLogs(organisation, employee, site, days, clock.now()))
       .filter(({ siteId, logs, reports }) => logs.length || reports.length || held.some(({ id }) => id === siteId));
   },

@@ -2,7 +2,7 @@ import type { Answer } from '../../http/router';
 import { employeeOf } from '../../organisation';
 import type { Day } from '../../organisation/days';
 import { assignmentsOn, type Assignment } from '../../organisation/roster';
-import { siteOf } from '../../organisation/sites';
+import { siteOf, sites } from '../../organisation/sites';
 import { daysAsked } from '../asked';
 
 /** A comp-off day goes by another name in the list of a week. */
@@ -11,6 +11,10 @@ const inWeekList = (day: Day, { type, leaveName, ...assignment }: Assignment) =>
   ...assignment,
   ...(type === 'COMP_OFF' ? { type: 'LEAVE', compOffName: leaveName } : { type, leaveName }),
 });
+
+/** One more shift at each of so many sites. */
+const moreAssignments = (count: number): Assignment[] =>
+  sites.slice(0, count).map(({ id, shifts }) => ({ siteId: id, shiftId: shifts[0].id }));
 
 export const rosterRoutes: Record<string, Answer> = {
   'POST /org/{orgId}/emp/{empId}/roster': (call, { organisation }) => {
@@ -25,10 +29,10 @@ export const rosterRoutes: Record<string, Answer> = {
     });
   },
 
-  'POST /emp/roster-info': (call, { organisation }, me) => {
+  'POST /emp/roster-info': (call, { organisation, switches }, me) => {
     const bySite = new Map<string, object[]>();
     for (const day of daysAsked(call)) {
-      for (const assignment of assignmentsOn(organisation, me, day)) {
+      for (const assignment of [...assignmentsOn(organisation, me, day), ...moreAssignments(switches.moreAssignments)]) {
         const rows = bySite.get(assignment.siteId) ?? [];
         bySite.set(assignment.siteId, [...rows, inWeekList(day, assignment)]);
       }

@@ -4,7 +4,7 @@ import type { Organisation } from '../../organisation';
 import { dayOf, minutes } from '../../organisation/days';
 import { assignmentsOn } from '../../organisation/roster';
 import {
-  clockTime, fullDay, halfDay, metresBetween, roles, shiftTimes, sites, type Shift, type Site,
+  clockTime, fullDay, halfDay, metresBetween, roles, shiftTimes, sites, spareSites, type Shift, type Site,
 } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
 import { employeeAsked, placeAsked } from '../asked';
@@ -26,6 +26,7 @@ const siteShift = (shift: Shift) => ({ ...shiftRecord(shift), _id: { $oid: shift
 
 /** The rostered shift; without a roster the one that runs now, else the next to start. */
 function suggestedShift(organisation: Organisation, employee: Employee, site: Site, now: number): Shift[] {
+  if (site.suggestsAll) return site.shifts;
   const today = dayOf(now);
   if (site.enforceRoster) {
     const rostered = assignmentsOn(organisation, employee, today).map(({ shiftId }) => shiftId);
@@ -45,9 +46,9 @@ export const siteRoles = (site: Site, { defaultRole }: Employee) =>
     .map((role) => ({ ...role, mapId: site.id.replace('site', 'map') + role.id.replace('role', ''), isDefault: role.id === defaultRole }));
 
 /** Nearest first; at one place the own default site, then those without a roster. */
-export function sitesByDistance(call: Call, { defaultLocation }: Employee, search = '') {
+export function sitesByDistance(call: Call, { defaultLocation }: Employee, search = '', moreSites = 0) {
   const place = placeAsked(call, 'latitude', 'longitude');
-  return sites
+  return [...sites, ...spareSites.slice(0, moreSites)]
     .filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()))
     .map((site) => ({ site, distance: metresBetween(place, site) }))
     .sort(
@@ -59,11 +60,11 @@ export function sitesByDistance(call: Call, { defaultLocation }: Employee, searc
 }
 
 export const siteRoutes: Record<string, Answer> = {
-  'GET /site-details': (call, { organisation, clock }, me) => {
+  'GET /site-details': (call, { organisation, clock, switches }, me) => {
     const { query } = call;
     const employee = employeeAsked(call, organisation, me);
     const isInside = query.get('isRadius') === 'true';
-    const found = sitesByDistance(call, employee, query.get('search') ?? '').filter(
+    const found = sitesByDistance(call, employee, query.get('search') ?? '', switches.moreSites).filter(
       ({ site, distance }) => distance < site.radius === isInside,
     );
     return {

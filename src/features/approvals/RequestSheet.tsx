@@ -16,7 +16,7 @@ interface RequestSheetProps extends Decide {
   decision?: Decision;
   /** Why it was refused. */
   comment?: string;
-  /** How long the request has waited. */
+  /** How long the request has waited; a decided one no longer does. */
   badge?: string;
   /** Says more of the applicant. */
   detail?: ReactNode;
@@ -29,17 +29,20 @@ interface RequestSheetProps extends Decide {
 
 const mobileOf = ({ contacts = [] }: Applicant) => contacts.find(({ type }) => type === 'MOBILE')?.contact;
 
+const call = (mobile: string) =>
+  void links.open(`tel:+91${mobile}`).catch((error: Error) => console.warn('The dialler did not open', error.message));
+
 /** All of a request, in the sheet that its card opens. */
 export function RequestSheet({ applicant = {}, decision, comment, badge, detail, children, onClose, onPressFace, ...decide }: RequestSheetProps) {
   const translate = useTranslate();
   const mobile = mobileOf(applicant);
   return (
     <View style={styles.sheet}>
-      {!!badge && <Text style={styles.badge}>{badge}</Text>}
+      {!!badge && !decision && <Text style={styles.badge}>{badge}</Text>}
       <View style={styles.head}>
         <Pressable
           disabled={!onPressFace}
-          accessibilityRole={onPressFace && 'imagebutton'}
+          accessibilityRole={onPressFace && 'button'}
           accessibilityLabel={translate('fendra_app.profile.profile')}
           onPress={onPressFace}
         >
@@ -54,7 +57,7 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
           </Text>
         </View>
         {!!mobile && (
-          <SmallPressable accessibilityRole="link" accessibilityLabel={mobile} onPress={() => void links.open(`tel:+91${mobile}`)}>
+          <SmallPressable accessibilityRole="link" accessibilityLabel={mobile} onPress={() => call(mobile)}>
             <Image source={icons.callRoundBlack} style={styles.call} />
           </SmallPressable>
         )}

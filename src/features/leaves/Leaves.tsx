@@ -1,4 +1,4 @@
-import { useContext, useEffect, useMemo } from 'react';
+import { useContext, useEffect, useMemo, useState } from 'react';
 import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
@@ -40,14 +40,22 @@ function Leaves() {
   const canApply = useMemo(() => !!quota && hasDaysLeft(quota), [quota]);
   const cancel = useCancel(empId);
 
-  const loadQuota = () => void dispatch(getLeaveQuota({ empId }));
+  const loadQuota = () => dispatch(getLeaveQuota({ empId }));
   const load = () => {
-    loadQuota();
     void dispatch(getEmpSiteList({ empId })); // for the form
+    return loadQuota();
   };
   // eslint-disable-next-line react-hooks/exhaustive-deps -- only for another employee
-  useEffect(load, [empId]);
+  useEffect(() => void load(), [empId]);
   useReloadAfterChange('leaves', loadQuota);
+
+  const [isPulled, setIsPulled] = useState(false);
+  async function refresh() {
+    if (!isConnected) return;
+    setIsPulled(true);
+    await load();
+    setIsPulled(false);
+  }
 
   return (
     <Page
@@ -60,8 +68,9 @@ function Leaves() {
     >
       <PagedList
         {...loads}
+        isRefreshing={isPulled}
         onLoad={load}
-        onRefresh={() => isConnected && load()}
+        onRefresh={refresh}
         rows={showLeaveHistory ? history : none}
         idOf={({ uuid }) => uuid}
         renderItem={({ item }) => <LeaveLog row={item} onCancel={() => cancel.ask(item)} />}

@@ -8,5 +8,5 @@ import type { LeaveQuota } from './types';
 export function useQuota(empId: string): { quota?: LeaveQuota; loads: Loads } {
   const quota: LeaveQuota | undefined = useAppSelector(({ leaves }) => leaves.leaveData[empId]);
   const { isLoading, error } = useLoads('leaves', { first: keyFor('leaves', empId) });
-  return { quota, loads: quota ? { isLoading: false, isRefreshing: isLoading, refreshError: error } : { isLoading, error } };
+  return { quota, loads: quota ? { isLoading: false, refreshError: error } : { isLoading, error } };
 }

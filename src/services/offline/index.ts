@@ -21,7 +21,7 @@ export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from '.
 export { onCaptureRefused, type SyncMode } from './refusedListeners';
 export { sendMarking } from './sendMarking';
 export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
-export { holdsUpLaterOnes, type RefusedCapture } from './sync';
+export { holdsUpLaterOnes, uploadTimeout, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';
-export { inUploadTurn, uploadTimeout } from './uploadTurns';
+export { inUploadTurn } from './uploadTurns';
 export { isForeignPage, judgeMarking, type Outcome, type Verdict } from './verdict';

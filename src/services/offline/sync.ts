@@ -4,8 +4,10 @@ import { toMilliseconds, toUtcText } from './captureTime';
 import { liveMarkings } from './liveMarkings';
 import { toMarkingRequest, type SyncSettings } from './markingRequest';
 import type { Refusal } from './siteShift';
-import { uploadTimeout } from './uploadTurns';
 import { isForeignPage, judgeMarking, type Outcome } from './verdict';
+
+/** Long enough for the slowest network; a dead connection must not hold up the others for good. */
+export const uploadTimeout = 5 * 60_000;
 
 const MARKING_TIMEOUT = 15_000;
 const SHIFT_HOURS = 18;

@@ -1,9 +1,6 @@
 import { createQueue } from '@/platform/queue';
 import { runAlone } from '@/platform/tabs';
 
-/** Long enough for the slowest network; a dead connection must not hold up the others for good. */
-export const uploadTimeout = 5 * 60_000;
-
 const inOrder = createQueue();
 
 /**

@@ -18,7 +18,7 @@ test.each([
   ['/home/PayrollDetails', ['Home', 'Payroll']],
   ['/home/ProductInWebview?uri=https://elsewhere.invalid', ['Home']],
   ['/home/help/QueryDetail', ['HelpAndSupport']],
-  ['/team/TeamAttendance', ['MyTeam', 'SiteListing']],
+  ['/team/TeamAttendance', ['MyTeam']],
   ['/team/ApplyLeaves', ['MyTeam']],
   ['/profile/Leaves', ['Profile', 'Leaves']],
   ['/notifications', ['Notifications']],

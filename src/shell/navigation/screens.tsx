@@ -13,8 +13,8 @@ export const screens = {
   InSights: later(() => import('../screens/InSights')),
   TakeSelfie: later(() => import('../screens/TakeSelfie')),
   // attendance
-  Tavrel: planned('fendra_app.tavrel_and_shifts.not_assigned.attendance_and_shifts'),
-  LoginStatus: planned('fendra_app.login_status.marked_attendance_status'),
+  Tavrel: later(() => import('@/features/attendance/dashboard/Tavrel')),
+  LoginStatus: later(() => import('@/features/attendance/markingResult/LoginStatus')),
   Roster: planned('fendra_app.shifts.upcoming_shifts'),
   TransitionScreen: later(() => import('@/features/attendance/entry/TransitionScreen')),
   TavrelScreen: later(() => import('@/features/attendance/markingScreen/TavrelScreen')),

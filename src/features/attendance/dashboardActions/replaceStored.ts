@@ -1,6 +1,7 @@
 import { deleteFullFaceImage, deleteImage, getAllDbData, getAllDbDataLogs, getFullImageDbData, liveMarkings } from '@/services/offline';
 import type { AppThunk } from '@/store';
 import type { MarkingSession } from '@/store/types';
+import { TimerForMarkAttendance } from '../marking/cooldown';
 import { undoSessionChange } from '../marking/openSession';
 import { afterSync } from './afterSync';
 
@@ -14,7 +15,7 @@ async function forget(imagePath: string, reqUUID: string) {
 }
 
 /**
- * Takes back a stored capture that the person has made anew, with what it changed of the shift. "sent": the sync has got
+ * Takes back a stored capture that the person has made anew, with what it changed of the shift and the wait that it began. "sent": the sync has got
  * it through meanwhile, so that the new one would do the opposite.
  */
 export const replaceStored =
@@ -29,5 +30,6 @@ export const replaceStored =
     if (waiting) liveMarkings.delete(waiting.req_uuid);
     if (!isWaiting && !isRefused) return 'sent';
     await undoSessionChange(session);
+    TimerForMarkAttendance.setTimer(0, dispatch);
     return 'replaced';
   };

@@ -1,20 +1,12 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appControl } from '@/platform/app';
-import { location, LocationError } from '@/platform/location';
-import { requestGpsAgain } from '@/services/permissions';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
+import { remedy, troubleOf, type Trouble } from '../shared/troubles';
 import { takeBegunLoad } from './headStart';
 import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
-import type { Trouble } from '../shared/troubles';
-
-/** What may help before the next try. */
-const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
-  denied: requestGpsAgain,
-  unavailable: location.promptForService,
-};
 
 /** The newest load; another one or leaving the screen ends it. */
 interface Load {
@@ -22,8 +14,6 @@ interface Load {
   lastPage: number;
   isAddingPage: boolean;
 }
-
-const troubleOf = (error: unknown): Trouble => (error instanceof LocationError ? error.reason : 'noAnswer');
 
 const newLoad = (): Load => ({ ending: new AbortController(), lastPage: 1, isAddingPage: false });
 
@@ -54,7 +44,7 @@ export function useSiteLists() {
   }
 
   async function retry() {
-    if (failure) await remedies[failure]?.().catch(console.warn);
+    await remedy(failure);
     await load();
   }
 

@@ -1,5 +1,6 @@
 import { useTranslate, type TranslationKey } from '@/languages';
-import type { LocationFailure } from '@/platform/location';
+import { location, LocationError, type LocationFailure } from '@/platform/location';
+import { requestGpsAgain } from '@/services/permissions';
 import { noPosition } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 import { unknownShifts } from '../marking/selection';
@@ -7,6 +8,23 @@ import { shapes } from './shapes';
 
 /** What keeps the lists from being loaded. */
 export type Trouble = LocationFailure | 'offline' | 'noAnswer' | 'noRoster';
+
+const positionTroubles: readonly LocationFailure[] = ['denied', 'unavailable', 'timeout'];
+
+/** Of a failure, or of the message that a failed load keeps of it. */
+export function troubleOf(failure: unknown): Trouble {
+  if (failure instanceof LocationError) return failure.reason;
+  return positionTroubles.find((reason) => new LocationError(reason).message === failure) ?? 'noAnswer';
+}
+
+const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
+  denied: requestGpsAgain,
+  unavailable: location.promptForService,
+};
+
+/** Does what may help before the next try. */
+export const remedy = async (trouble: Trouble | undefined): Promise<void> =>
+  void (await (trouble && remedies[trouble]?.().catch(console.warn)));
 
 interface Words {
   picture: readonly VectorShape[];

@@ -30,6 +30,8 @@ interface SearchProps {
   isSelf?: boolean;
   /** Asks the server for sites, and leaves the list alone. */
   isApiSearch?: boolean;
+  /** What was searched when the box is shown again. */
+  firstText?: string;
   /** The field is emptied whenever this or `isSelf` changes. */
   onRefreshSitList?: boolean;
 }
@@ -49,11 +51,12 @@ export function Search({
   searchedData,
   isSelf = true,
   isApiSearch = false,
+  firstText = '',
   onRefreshSitList = false,
 }: SearchProps) {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState(firstText);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const occasion = `${isSelf} ${onRefreshSitList}`;

@@ -11,7 +11,7 @@ export function CompOffLink() {
   const link = useCompOffLink();
   if (!link) return null;
   return (
-    <SmallPressable accessibilityRole="link" onPress={() => void links.open(link)} style={styles.row}>
+    <SmallPressable accessibilityRole="link" onPress={() => links.open(link).catch((error: Error) => console.warn('The page did not open', error.message))} style={styles.row}>
       <Text style={styles.text}>{translate('fendra_app.leaves.request_a_compoff')}</Text>
       <Image source={icons.rightArrowBlue} style={styles.arrow} />
     </SmallPressable>

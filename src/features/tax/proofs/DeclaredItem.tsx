@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { documentPicker } from '@/platform/documentPicker';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { uploadProofs } from '../service/proofs';
@@ -14,32 +13,29 @@ interface DeclaredItemProps {
 }
 
 /** A declared item with its amounts and proofs. */
-export function DeclaredItem({ item, year, clientId }: DeclaredItemProps) {
-  const uploadOne = async () => {
-    const document = await documentPicker.pick().catch(() => null);
-    if (document) await uploadProofs({ year, clientId, item: item.internalName, document });
-  };
-  return (
-    <View style={styles.item}>
-      <Text accessibilityRole="header" style={texts.heading}>{`${item.sectionDisplayName} - ${item.displayName}`}</Text>
-      <View style={styles.amounts}>
-        <View style={styles.column}>
-          <Text style={texts.small}>Declared</Text>
-          <Text style={[texts.label, styles.amount]}>{renderDeclaredAmount(item)}</Text>
-        </View>
-        <View style={styles.column}>
-          {item.status === 'APPROVED' && (
-            <>
-              <Text style={[texts.small, styles.approvedCaption]}>Approved</Text>
-              <Text style={[texts.label, styles.amount, styles.approved]}>{renderApprovedAmount(item)}</Text>
-            </>
-          )}
-        </View>
+export const DeclaredItem = ({ item, year, clientId }: DeclaredItemProps) => (
+  <View style={styles.item}>
+    <Text accessibilityRole="header" style={texts.heading}>{`${item.sectionDisplayName} - ${item.displayName}`}</Text>
+    <View style={styles.amounts}>
+      <View style={styles.column}>
+        <Text style={texts.small}>Declared</Text>
+        <Text style={[texts.label, styles.amount]}>{renderDeclaredAmount(item)}</Text>
       </View>
-      <RenderProofImages addresses={(item.fileURI ?? []).map(({ signedUrl }) => signedUrl)} onUpload={uploadOne} />
+      <View style={styles.column}>
+        {item.status === 'APPROVED' && (
+          <>
+            <Text style={[texts.small, styles.approvedCaption]}>Approved</Text>
+            <Text style={[texts.label, styles.amount, styles.approved]}>{renderApprovedAmount(item)}</Text>
+          </>
+        )}
+      </View>
     </View>
-  );
-}
+    <RenderProofImages
+      addresses={(item.fileURI ?? []).map(({ signedUrl }) => signedUrl)}
+      onUpload={(document) => uploadProofs({ year, clientId, item: item.internalName, document })}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   item: { gap: size[12], padding: size[16], borderBottomWidth: 1, borderBottomColor: colors.borderColor },

@@ -1,4 +1,6 @@
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
 import { openOutside } from '@/services/openOutside';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
@@ -8,17 +10,27 @@ import { colors, size } from '@/ui/theme';
 
 interface ProofsProps {
   addresses: readonly string[];
-  /** Picks a document and hands it in. */
-  onUpload: () => Promise<void>;
+  onUpload: (document: PickedDocument) => Promise<void>;
 }
 
-/** The proofs of an item, which open outside, behind the tile for one more. */
+/** The proofs of an item, behind the tile for one more. */
 export function RenderProofImages({ addresses, onUpload }: ProofsProps) {
-  const { isSending, failure, send } = useSending(onUpload);
+  const picked = useRef<PickedDocument>(undefined);
+  const { isSending, failure, send } = useSending(async () => picked.current && onUpload(picked.current));
+  const uploadOne = async () => {
+    picked.current = (await documentPicker.pick().catch(() => null)) ?? undefined;
+    if (picked.current) await send();
+  };
   return (
     <>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        <Pressable accessibilityRole="button" aria-busy={isSending} disabled={isSending} onPress={send} style={[styles.tile, styles.upload]}>
+        <Pressable
+          accessibilityRole="button"
+          aria-busy={isSending}
+          disabled={isSending}
+          onPress={uploadOne}
+          style={[styles.tile, styles.upload]}
+        >
           {isSending ? (
             <ActivityIndicator color={colors.primaryBlue} />
           ) : (
@@ -26,27 +38,27 @@ export function RenderProofImages({ addresses, onUpload }: ProofsProps) {
           )}
           <Text style={[texts.small, styles.centred]}>Upload more</Text>
         </Pressable>
-        {addresses.map((address, index) => {
-          const isPdf = address.includes('.pdf');
-          return (
-            <Pressable
-              key={address}
-              accessibilityRole="link"
-              accessibilityLabel={`Proof ${index + 1}`}
-              onPress={() => void openOutside(address)}
-              style={styles.tile}
-            >
-              <Image
-                source={isPdf ? icons.pdfIcon : { uri: address }}
-                style={isPdf ? styles.icon : styles.picture}
-                resizeMode={isPdf ? 'contain' : 'cover'}
-              />
-            </Pressable>
-          );
-        })}
+        {addresses.map((address, index) => (
+          <Proof key={address} address={address} label={`Proof ${index + 1}`} />
+        ))}
       </ScrollView>
       <Refusal failure={failure} />
     </>
+  );
+}
+
+/** Opens outside. What is no picture shows a sign in its place. */
+function Proof({ address, label }: { address: string; label: string }) {
+  const [isPicture, setIsPicture] = useState(!address.includes('.pdf'));
+  const sign = address.includes('.pdf') ? icons.pdfIcon : icons.attachment;
+  return (
+    <Pressable accessibilityRole="link" accessibilityLabel={label} onPress={() => void openOutside(address)} style={styles.tile}>
+      {isPicture ? (
+        <Image source={{ uri: address }} onError={() => setIsPicture(false)} style={styles.picture} />
+      ) : (
+        <Image source={sign} style={styles.icon} resizeMode="contain" />
+      )}
+    </Pressable>
   );
 }
 

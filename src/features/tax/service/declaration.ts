@@ -91,7 +91,9 @@ export const changeDraftYear =
     dispatch(setTaxDeclarationDataEmpty(year, Object.keys(declaration).length === 0));
   };
 
-/** How long a save counts as just done, in milliseconds. */
+/** The page is covered while a save runs, so it has to end. In milliseconds, as is the next. */
+const longestSave = 60_000;
+/** How long a save counts as just done. */
 const successTime = 2000;
 let successEnd: ReturnType<typeof setTimeout>;
 
@@ -114,6 +116,7 @@ export const setTaxDeclarationData =
         body: toBody(getState().payroll.taxDeclarationUpdatedData, year),
         failure: 'message',
         toPayload: () => true,
+        timeout: longestSave,
       }),
     );
     if ('error' in outcome) return outcome;

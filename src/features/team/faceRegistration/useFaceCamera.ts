@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { cameraModule, type FaceRegistrationEvent } from '@/platform/camera';
 import { files } from '@/platform/files';
 import type { Unsubscribe } from '@/platform/types';
@@ -22,9 +22,12 @@ async function deliver(picture: FaceRegistrationEvent) {
   }
 }
 
-/** Opens the camera that registers a face. A picture that comes when the page has been left is let go. */
+/**
+ * Opens the camera that registers a face, and tells whether it did: a second press does nothing. A picture that comes
+ * when the page has been left is let go.
+ */
 export function useFaceCamera(isRegisterOthersFace: boolean) {
-  const [isOpeningCamera, setIsOpeningCamera] = useState(false);
+  const isOpeningCamera = useRef(false);
   const lastOpened = useRef(-tapGuard);
   const own = useRef<Taker>(undefined);
   useEffect(
@@ -34,16 +37,15 @@ export function useFaceCamera(isRegisterOthersFace: boolean) {
     [],
   );
 
-  const open = useCallback(
-    (onPicture: Taker) => {
-      if (isOpeningCamera || performance.now() - lastOpened.current < tapGuard) return;
-      lastOpened.current = performance.now();
-      stopHearing ??= cameraModule.addListener('FaceRegistration', (picture) => void deliver(picture));
-      taker = own.current = onPicture;
-      setIsOpeningCamera(true);
-      cameraModule.faceRegisterCamera(isRegisterOthersFace, () => setIsOpeningCamera(false));
-    },
-    [isOpeningCamera, isRegisterOthersFace],
-  );
-  return { isOpeningCamera, open };
+  return (onPicture: Taker): boolean => {
+    if (isOpeningCamera.current || performance.now() - lastOpened.current < tapGuard) return false;
+    lastOpened.current = performance.now();
+    stopHearing ??= cameraModule.addListener('FaceRegistration', (picture) => void deliver(picture));
+    taker = own.current = onPicture;
+    isOpeningCamera.current = true;
+    cameraModule.faceRegisterCamera(isRegisterOthersFace, () => {
+      isOpeningCamera.current = false;
+    });
+    return true;
+  };
 }

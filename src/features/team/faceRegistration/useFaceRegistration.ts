@@ -57,7 +57,7 @@ export function useFaceRegistration() {
 
   const [result, setResult] = useState<Result>();
   const isWorking = useIsChanging('REGISTER_EMP_FACE_LOAD', empId);
-  const camera = useFaceCamera(isRegisterOthersFace);
+  const openCamera = useFaceCamera(isRegisterOthersFace);
   const register = async (picture: FaceRegistrationEvent) => {
     const formData = toForm(picture);
     const outcome = await dispatch(
@@ -85,10 +85,9 @@ export function useFaceRegistration() {
     failure,
     result,
     capture() {
-      if (camera.isOpeningCamera) return;
+      if (!openCamera(register)) return;
       createEvent('ZV_teams_click_capture_photo', { employeeId: empId });
       setResult(undefined);
-      camera.open(register);
     },
     refresh() {
       if (isOwn) void dispatch(getUserData({ key: 'refresh' }));

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { explainFailure, isKnownCause } from '@/ui/kit/feedback/explainFailure';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
 import { FailedRow } from '@/ui/kit/page/Failed';
@@ -31,6 +32,11 @@ export function SiteBlock({ sites: { value: sites, failure }, onLoad }: SiteBloc
         My {translate('fendra_app.team_page.my_team.sites')}
       </Text>
       {failure && <FailedRow error={failure} onRetry={onLoad} />}
+      {failure && !sites && (
+        <Text style={[texts.detail, styles.advice]}>
+          {explainFailure(isKnownCause(failure) && failure, translate).advice}
+        </Text>
+      )}
       {!sites && !failure && <LoaderCard loaderType="SITE" loaderArray={Array.from({ length: mostShown })} containerStyle={styles.loader} />}
       {sites?.length === 0 && (
         <Empty picture={icons.emptySite} text={translate('fendra_app.team_page.my_team.no_sites_assigned')} />
@@ -54,6 +60,7 @@ export function SiteBlock({ sites: { value: sites, failure }, onLoad }: SiteBloc
 const styles = StyleSheet.create({
   block: { paddingVertical: size[16], backgroundColor: colors.white },
   title: { paddingHorizontal: size[16], paddingBottom: size[8] },
+  advice: { padding: size[16] },
   loader: { paddingHorizontal: size[16] },
   all: {
     flexDirection: 'row',

@@ -31,14 +31,14 @@ function useHomeRights() {
 }
 
 /** Only the faces of the first few show. */
-const pageSize = constantValues.END_LIMIT;
+export const pageSize = constantValues.END_LIMIT;
 
 /** Loads the home of the team whenever it comes into view, and all of it anew when it's pulled down. */
 export function useHomeLoads() {
   const dispatch = useAppDispatch();
   const { mayViewTeam, mayDecideLeaves, maySeeSeparations } = useHomeRights();
   const permittedSites = usePermittedSites();
-  const team = useMemo(() => ({ ...memberQuestion(permittedSites), pageSize }), [permittedSites]);
+  const team = useMemo(() => memberQuestion(permittedSites), [permittedSites]);
 
   const loadApprovals = usePendingApprovals();
 
@@ -55,7 +55,7 @@ export function useHomeLoads() {
       const { filterTags } = team;
       await Promise.all([
         mayViewTeam && dispatch(getEmployeeCount({ ...team, key })),
-        mayViewTeam && dispatch(getEmployeeList({ ...team, key })),
+        mayViewTeam && dispatch(getEmployeeList({ ...team, pageSize, key })),
         mayViewTeam && dispatch(getPendingFaceRegCount({ filterTags })),
         maySeeSeparations && dispatch(getSeparationRequestCount()),
       ]);

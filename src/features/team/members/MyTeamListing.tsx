@@ -1,26 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
-import { Empty } from '@/ui/kit/page/Empty';
 import { Page } from '@/ui/kit/page/Page';
-import { PagedList } from '@/ui/kit/page/PagedList';
 import { icons } from '@/ui/pictures';
 import { colors } from '@/ui/theme';
 import { CallList } from '../shared/CallList';
 import { Filters } from '../shared/Filters';
 import { countFilters, noFilters } from '../shared/filterSelection';
-import { memberId, MemberLoader } from '../shared/memberRows';
+import { usePermittedSites } from '../shared/memberQuestion';
+import { memberId } from '../shared/memberRows';
 import { SearchSlider } from '../shared/SearchSlider';
-import { Separator } from '../shared/Separator';
 import { TeamFilters } from '../shared/TeamFilters';
-import { useMembers } from './useMembers';
+import { useAnswer } from '../shared/useAnswer';
+import { EmpListing } from './EmpListing';
+import { modeOf, useMemberQuestion } from './modes';
 import { useMemberSearch } from './useMemberSearch';
-
-/** Further down than this the header stands out, and the filter bar makes room. */
-const scrolledFrom = 60;
 
 /** The members of a team; only those without a face; or one manager's people. */
 export default function MyTeamListing() {
@@ -31,10 +30,13 @@ export default function MyTeamListing() {
   const [filters, setFilters] = useState(noFilters);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [hasScrolled, setHasScrolled] = useState(false);
-  const members = useMembers({ isFacePending, filters, managerId: manager?.empId });
-  const search = useMemberSearch({ isFacePending, question: members.question });
+  const question = useMemberQuestion({ isFacePending, filters, managerId: manager?.empId });
+  const total = useAnswer(modeOf(isFacePending).count, question);
+  const search = useMemberSearch({ isFacePending, question });
+  const permitted = usePermittedTags();
 
   const isFiltered = countFilters(filters) > 0;
+  const resetFilters = useCallback(() => setFilters(noFilters), []);
   const filterBar = { teamListFilters: filters, onApplyFilter: setFilters, onFilterOpenCloseSlider: setIsFilterOpen };
   const title = isFacePending ? 'face_registration' : 'my_team';
   return (
@@ -50,24 +52,18 @@ export default function MyTeamListing() {
             leftIconLabel={translate('fendra_app.team_page.my_team_listing.search_employee_name')}
             onClick={search.open}
           />
-          {(!hasScrolled || isFiltered) && <Filters {...filterBar} totalEmpCount={members.total} />}
+          {(!hasScrolled || isFiltered) && (
+            <Filters {...filterBar} totalEmpCount={total.isLoading ? undefined : total.value} />
+          )}
         </View>
       }
     >
-      <PagedList
-        {...members.list}
-        idOf={memberId}
-        renderItem={({ item }) => <CallList item={item} showReportee={isLevelOne} loadingKey="reporteeCountList" />}
-        ItemSeparatorComponent={Separator}
-        onRefresh={() => {
-          setFilters(noFilters);
-          if (!isFiltered) members.refresh();
-        }}
-        onScroll={({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > scrolledFrom)}
-        placeholder={<MemberLoader rows={8} />}
-        empty={
-          <Empty picture={icons.emptyReportees} text={translate('fendra_app.team_page.my_team_listing.no_data_found')} />
-        }
+      <EmpListing
+        isFacePending={isFacePending}
+        question={question}
+        showReportee={isLevelOne}
+        onResetFilters={isFiltered ? resetFilters : undefined}
+        onScrolled={setHasScrolled}
       />
       <SearchSlider
         {...search.slider}
@@ -82,10 +78,17 @@ export default function MyTeamListing() {
         onCloseFilterSlider={setIsFilterOpen}
         onApplyFilter={setFilters}
         currentFilter={filters}
-        permitted={members.permitted}
+        permitted={permitted}
       />
     </Page>
   );
+}
+
+/** What the filter offers: the sites and roles whose people the supervisor may see. */
+function usePermittedTags() {
+  const location = usePermittedSites();
+  const roleFunction = useAppSelector(({ team }) => team.permittedFunctions, shallowEqual);
+  return useMemo(() => ({ location, roleFunction }), [location, roleFunction]);
 }
 
 const styles = StyleSheet.create({

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   header: { backgroundColor: colors.skyBlueFaded },
   raised: { backgroundColor: colors.white, elevation: 15, boxShadow: '0 2px 8px rgba(5, 15, 36, 0.15)', zIndex: 1 },
   name: { textTransform: 'capitalize' },
-  dial: { width: size[32], height: size[32] },
+  dial: { width: size[28], height: size[28] }, // no higher than the title, so that nothing moves
   // The card below lies over its lower end.
   upper: { paddingHorizontal: size[16], paddingBottom: size[72], backgroundColor: colors.skyBlueFaded },
 });

@@ -130,6 +130,15 @@ describe('a save', () => {
   });
 });
 
+it('knows of a termination also when the record can not be read again', async () => {
+  answer({ 'employee/asha': { uuid: 'asha', tags: [] } });
+  await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
+  answer({ terminate: {} });
+  const payload = { terminationDate: '2026-03-05', terminationType: 'ABSCONDED', terminationReason: 'Gone' } as TerminationPayload;
+  await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload }));
+  expect(team().empProfileDetails).toMatchObject({ empId: 'asha', ...payload });
+});
+
 it('sends nothing about an employee whom nobody has named', async () => {
   answer({});
   const onCompletion = jest.fn();

@@ -35,28 +35,30 @@ export const CallList = memo(function CallList(props: CallListProps) {
     push('EmployeeProfile', { empId, hasReportees: (count ?? 0) > 0, showReportee });
   };
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={openProfile}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, customStyle]}
-    >
-      <EmpFace path={empFace} hasBadge />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={[texts.heading, styles.name]}>
-          {nameInLowerCase || '-- --'}
-        </Text>
-        <Text numberOfLines={1} style={texts.detail}>
-          {roleName || '-- --'}
-        </Text>
-        {!!employeeId && (
-          <Text numberOfLines={1} style={texts.detail}>
-            {employeeId}
+    <View style={[styles.row, customStyle]}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={openProfile}
+        style={({ pressed }) => [styles.member, pressed && styles.pressed]}
+      >
+        <EmpFace path={empFace} hasBadge />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[texts.heading, styles.name]}>
+            {nameInLowerCase || '-- --'}
           </Text>
-        )}
-        {showReportee && !isSearchComponent && <Reportees count={count} loadingKey={loadingKey} />}
-      </View>
+          <Text numberOfLines={1} style={texts.detail}>
+            {roleName || '-- --'}
+          </Text>
+          {!!employeeId && (
+            <Text numberOfLines={1} style={texts.detail}>
+              {employeeId}
+            </Text>
+          )}
+          {showReportee && !isSearchComponent && <Reportees count={count} loadingKey={loadingKey} />}
+        </View>
+      </Pressable>
       {!!contactNumber && !isSearchComponent && <DialButton contactNumber={contactNumber} />}
-    </Pressable>
+    </View>
   );
 });
 
@@ -75,7 +77,8 @@ function Reportees({ count, loadingKey }: { count?: number; loadingKey: string }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size[14], padding: size[16], backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: size[16], backgroundColor: colors.white },
+  member: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[14], padding: size[16] },
   pressed: { backgroundColor: colors.bluishWhite },
   texts: { flex: 1, gap: size[2] },
   name: { textTransform: 'capitalize' },

@@ -10,7 +10,7 @@ import { NotificationBell, type Navigator } from './NotificationBell';
 
 interface HeaderProps {
   title?: string;
-  /** Goes back: runs for the back arrow and for `leftIcon`. */
+  /** Goes back: runs for the back arrow and for `leftIcon`, which is a mere picture without it. */
   onPress?: () => void;
   hideBackArrow?: boolean;
   leftIcon?: ImageSourcePropType;
@@ -54,7 +54,12 @@ export function Header({
   return (
     <View style={[bar.row, customBackground]}>
       <View style={bar.start}>
-        {leftIcon !== undefined && <PictureButton picture={leftIcon} label={back} onPress={onPress} />}
+        {leftIcon !== undefined &&
+          (onPress ? (
+            <PictureButton picture={leftIcon} label={back} onPress={onPress} />
+          ) : (
+            <Image source={leftIcon} style={styles.picture} resizeMode="contain" />
+          ))}
         {!hideBackArrow && <PictureButton picture={icons.backArrow} label={back} onPress={onPress} />}
         <Text accessibilityRole="header" numberOfLines={2} style={[bar.title, headerTextStyle]}>
           {title}

@@ -1,8 +1,9 @@
-import type { ReactElement } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
 import { FailedRow } from './Failed';
-import type { FurtherPages, LoadProps } from './loads';
+import type { FurtherPages, LoadFailure, LoadProps } from './loads';
+import './promptRows';
 import { pullFor, standInFor } from './standIn';
 
 type Own = 'data' | 'keyExtractor' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListHeaderComponent';
@@ -11,9 +12,12 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'
   /** Further pages are simply added at the end: a row that comes again takes the place of the earlier one. */
   rows: readonly Row[];
   idOf: (row: Row) => string;
+  ref?: Ref<FlatList<Row>>;
   /** Scrolls with the rows and stays while they load. */
   header?: ReactElement;
 }
+
+const noRows: never[] = [];
 
 /** However tall the window, about as many rows are kept above and below it: a hundred in all at most. */
 const windowSize = 1 + 2800 / deviceHeight;
@@ -39,16 +43,18 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const load = { isLoading, error, isRefreshing, refreshError, onLoad, onRefresh, placeholder, empty };
   const standIn = standInFor(load, rows.length === 0);
-  const isAsking = isLoadingMore || isRefreshing;
+  const shown = useMemo(() => [...new Map(rows.map((row) => [idOf(row), row])).values()], [rows, idOf]);
+  const onEndReached = useMoreAtEnd({ canAsk: hasMore && !isRefreshing && !standIn, isLoadingMore, onMore });
   return (
     <FlatList
       windowSize={windowSize}
+      onEndReachedThreshold={1}
       keyboardShouldPersistTaps="handled"
       {...list}
-      data={standIn ? [] : [...new Map(rows.map((row) => [idOf(row), row])).values()]}
+      data={standIn ? noRows : shown}
       keyExtractor={idOf}
       refreshControl={pullFor(load)}
-      onEndReached={() => hasMore && !isAsking && !standIn && onMore?.()}
+      onEndReached={onEndReached}
       ListHeaderComponent={
         <>
           {header}
@@ -56,19 +62,34 @@ export function PagedList<Row>({
         </>
       }
       ListEmptyComponent={standIn}
-      ListFooterComponent={hasMore && !standIn ? <MoreRow error={!isLoadingMore && moreError} onRetry={() => onMore?.()} /> : null}
+      ListFooterComponent={hasMore && !standIn ? <MoreRow isLoading={isLoadingMore} error={moreError} onRetry={() => onMore?.()} /> : null}
       contentContainerStyle={[styles.content, list.contentContainerStyle]}
     />
   );
 }
 
+/** A list tells only once that its end is reached. When no page can be asked for then, it's asked for later. */
+function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLoadingMore: boolean; onMore?: () => void }) {
+  const isOwed = useRef(false);
+  const askOwed = useEffectEvent(() => {
+    if (canAsk && isOwed.current) onMore?.();
+    if (canAsk) isOwed.current = false;
+  });
+  useEffect(() => askOwed(), [canAsk]);
+  return () => {
+    if (isLoadingMore) return;
+    if (canAsk) onMore?.();
+    else isOwed.current = true;
+  };
+}
+
 /** Always as high, so that the end of the list isn't reached anew when a page fails. */
-const MoreRow = ({ error, onRetry }: { error: string | boolean; onRetry: () => void }) =>
-  error ? (
+const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: LoadFailure; onRetry: () => void }) =>
+  error && !isLoading ? (
     <FailedRow error={error} onRetry={onRetry} />
   ) : (
     <View style={styles.more}>
-      <ActivityIndicator color={colors.blueBlack} />
+      {isLoading && <ActivityIndicator color={colors.blueBlack} />}
     </View>
   );
 

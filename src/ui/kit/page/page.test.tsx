@@ -79,10 +79,11 @@ test('a page that failed for lack of a network is asked again when it comes back
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
 
-test('the end of a list asks for one page at a time', () => {
+test('the end of a list asks for one page at a time, later when it can not be asked for at once', () => {
   const calls = callbacks();
+  const show = (loads: object) => screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...loads} {...calls} />);
   const reachEnd = (loads: object) => {
-    screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...loads} {...calls} />);
+    show(loads);
     fireEvent(screen.getByText('Asha'), 'endReached');
     return calls.onMore.mock.calls.length;
   };
@@ -90,9 +91,11 @@ test('the end of a list asks for one page at a time', () => {
   expect(reachEnd({ isLoadingMore: true })).toBe(0);
   expect(reachEnd({ isRefreshing: true })).toBe(0);
   expect(reachEnd({ hasMore: false })).toBe(0);
-  expect(reachEnd({ moreError: 'Internal' })).toBe(1);
+  show({});
+  expect(calls.onMore).toHaveBeenCalledTimes(1);
+  expect(reachEnd({ moreError: 'Internal' })).toBe(2);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(calls.onMore).toHaveBeenCalledTimes(2);
+  expect(calls.onMore).toHaveBeenCalledTimes(3);
 });
 
 describe('a list kept by its screen', () => {

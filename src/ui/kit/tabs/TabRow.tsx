@@ -15,8 +15,8 @@ interface TabRowProps<Key extends string> {
   open: Key;
   /** Called for the open tab too. */
   onPress: (key: Key) => void;
-  /** Blue goes with the blue header. */
-  look?: 'white' | 'blue';
+  /** Blue goes with the blue header, orange with a sheet's orange marks. */
+  look?: 'white' | 'blue' | 'orange';
 }
 
 /** The tabs alone, for a screen that keeps what lies below them by itself. */
@@ -64,13 +64,17 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, textAlign: 'center', textTransform: 'capitalize', ...font.interMed, fontSize: size[14] },
 });
 
-const looks = {
-  white: StyleSheet.create({
+const onWhite = (mark: string) =>
+  StyleSheet.create({
     bar: { backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: colors.borderColor },
-    line: { borderBottomColor: colors.primaryBlue },
+    line: { borderBottomColor: mark },
     label: { color: colors.text_color_grey },
-    openLabel: { color: colors.primaryBlue, ...font.interBold },
-  }),
+    openLabel: { color: mark, ...font.interBold },
+  });
+
+const looks = {
+  white: onWhite(colors.primaryBlue),
+  orange: { ...onWhite(colors.orange), label: { color: colors.text_color_grey, textTransform: 'none' } },
   blue: StyleSheet.create({
     bar: { backgroundColor: colors.primaryBlue, paddingBottom: 2 },
     line: { borderBottomColor: colors.white },

@@ -29,10 +29,10 @@ const rostered: Partial<Record<string, Shift[]>> = { rostered: [night], free: []
 const list: DaySiteList = { data: whole, [today]: whole.map((each) => ({ ...each, shifts: rostered[each.siteId] ?? each.shifts })) };
 const reports: SiteReports[] = [{ siteId: 'free', 0: { date: today, status: 'HOLIDAY' } }];
 
-const sites = () => readSites(list, reports);
+const sites = () => readSites(list, reports, today);
 const siteOf = (siteId: string) => sites().find((each) => each.siteId === siteId)!;
 const choose = (picks: Picks = {}, isSelf = true, running?: OpenSession) =>
-  getCurrentShiftAndSite({ sites: sites(), picks, isSelf, running });
+  getCurrentShiftAndSite({ sites: sites(), held: sites(), picks, isSelf, running });
 const keys = (picks: Picks, isSelf = true) => [choose(picks, isSelf).site?.siteId, choose(picks, isSelf).shiftKey];
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(`${today}T09:00:00`) }));
@@ -58,9 +58,12 @@ test('what was picked stays, as long as it is offered', () => {
   expect(keys({ site: siteOf('unsure'), takesFirstShift: true }, false)).toEqual(['unsure', 'day']);
 });
 
-test('the sites of yesterday are no choice', () => {
-  jest.setSystemTime(new Date('2027-01-02T00:00:01'));
-  expect(choose()).toEqual({ shiftKey: '' });
+test('after midnight a running shift keeps its site, and no other is a choice', () => {
+  const held = readSites(list, reports, '2027-01-02');
+  expect(held[0]).toMatchObject({ shifts: [day, night], ownShifts: [] });
+  const chosen = { sites: [], held, picks: {}, isSelf: true };
+  expect(getCurrentShiftAndSite(chosen)).toEqual({ shiftKey: '' });
+  expect(getCurrentShiftAndSite({ ...chosen, running })).toMatchObject({ site: { isValidSite: true }, shift: day });
 });
 
 const running: OpenSession = { loginTime: `${today} 01:00:00`, siteId: 'rostered', shiftId: 'day' };

@@ -22,7 +22,10 @@ export interface Choice {
 }
 
 interface Circumstances {
+  /** Of today. */
   sites: readonly DashboardSite[];
+  /** The last list, which a running shift may still need after midnight. */
+  held: readonly DashboardSite[];
   picks: Picks;
   isSelf: boolean;
   /** One's own shift. */
@@ -41,10 +44,9 @@ function choiceOf({ siteId, shiftId, page }: OpenSession, sites: readonly Dashbo
   return { site, shiftKey: shiftId || siteId, shift };
 }
 
-export function getCurrentShiftAndSite({ sites, picks, isSelf, running }: Circumstances): Choice {
-  const known = picks.site && !sites.some(({ siteId }) => siteId === picks.site!.siteId) ? [...sites, picks.site] : sites;
-  if (isSelf && running) return choiceOf(running, known);
-  const site = known.find(({ siteId }) => siteId === picks.site?.siteId) ?? sites[0];
+export function getCurrentShiftAndSite({ sites, held, picks, isSelf, running }: Circumstances): Choice {
+  if (isSelf && running) return choiceOf(running, picks.site ? [...held, picks.site] : held);
+  const site = sites.find(({ siteId }) => siteId === picks.site?.siteId) ?? picks.site ?? sites[0];
   if (!site) return { shiftKey: '' };
   const offered = [...daysOffOf(site, isSelf), ...shiftsOf(site, isSelf).map(shiftIdOf)];
   const isOffered = picks.shiftKey !== undefined && offered.includes(picks.shiftKey);

@@ -1,6 +1,5 @@
-import { today } from '@/services/dates';
 import { getInitialSiteAndshift } from '@/services/shiftTimes';
-import { shiftIdOf, sitesOfDay, type DaySiteList, type DayStatus, type Shift, type Site, type SiteReports } from '@/store/types';
+import { shiftIdOf, sitesOfDay, type Day, type DaySiteList, type DayStatus, type Shift, type Site, type SiteReports } from '@/store/types';
 
 /** A site as the dashboard offers it today, for oneself and for others. */
 export interface DashboardSite extends Site {
@@ -10,13 +9,13 @@ export interface DashboardSite extends Site {
   daysOff: DayStatus[];
 }
 
-/** The sites of a list; none while it is of another day. */
-export function readSites(list: DaySiteList, reports: SiteReports[]): DashboardSite[] {
-  const whole = new Map(list.data?.map((site) => [site.siteId, site]));
-  return (sitesOfDay(list, today()) ?? []).map((site) => ({
+/** The sites of a list. One of another day has no shifts for oneself. */
+export function readSites(list: DaySiteList, reports: SiteReports[], day: Day): DashboardSite[] {
+  const rostered = new Map(sitesOfDay(list, day)?.map((site) => [site.siteId, site.shifts]));
+  return (list.data ?? []).map((site) => ({
     ...site,
-    shifts: whole.get(site.siteId)?.shifts ?? [],
-    ownShifts: site.shifts ?? [],
+    shifts: site.shifts ?? [],
+    ownShifts: rostered.get(site.siteId) ?? [],
     daysOff: getInitialSiteAndshift([site], reports).currentDateReport.map(({ status }) => status),
   }));
 }

@@ -92,6 +92,8 @@ export const typesContent: Readonly<Record<MarkingType, TypeContent>> = {
 const contentOf = (type: string | null | undefined): TypeContent | undefined =>
   type && Object.hasOwn(typesContent, type) ? typesContent[type as MarkingType] : undefined;
 
+export const isKnownType = (type: string | null | undefined): type is MarkingType => contentOf(type) !== undefined;
+
 /** A type that the table lacks hasn't failed, and has no texts. */
 export const isFailedType = (type: string | null | undefined): boolean => contentOf(type)?.failed ?? false;
 

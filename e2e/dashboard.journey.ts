@@ -1,0 +1,97 @@
+import { comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
+import { openDashboard } from './dashboard';
+import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
+
+journey('a shift started on the dashboard is ended from the home page', async ({ page, sandbox, time }) => {
+  await time.startAt('08:50');
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await showFace(page, 'Start Shift');
+  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await expect(button(page, 'End Shift')).toBeDisabled(); // back by itself
+  await expect(page.getByText(/^Shift can be ended in 1[01]\ds$/)).toBeVisible();
+
+  await time.pass({ hours: 9 });
+  await page.goto('/');
+  await openAttendance(page);
+  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
+});
+
+journey('a shift started from the home page is ended on the dashboard', async ({ page, sandbox, time }) => {
+  await time.startAt('08:50');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await showFace(page, 'Verify face');
+  await expect(timer(page)).toBeVisible();
+  await time.pass({ hours: 9 });
+  await openDashboard(page);
+  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  await expect(button(page, 'Start Shift')).toBeDisabled();
+  expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
+});
+
+journey('a shift started on the dashboard without a network is ended from the home page', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  await goOffline(page);
+  await showFace(page, 'Start Shift');
+  await expect(page.getByText('Attendance Captured')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Pending Logs')).toBeVisible();
+  await expect(button(page, 'End Shift')).toBeVisible();
+
+  await time.pass({ hours: 9 });
+  await page.goBack();
+  await openAttendance(page);
+  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  expect(markings(sandbox)).toEqual([]);
+  await context.setOffline(false);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  forgive(problems, unanswered);
+});
+
+journey('a shift started from the home page without a network is ended on the dashboard', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  await goOffline(page);
+  await showFace(page, 'Verify face');
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await time.pass({ hours: 9 });
+  await openDashboard(page);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(button(page, 'End Shift')).toBeDisabled(); // nobody knows whether this is the site
+
+  await context.setOffline(false);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  forgive(problems, unanswered);
+});
+
+journey('a night shift is ended on the dashboard that was left open', async ({ page, sandbox, time }) => {
+  await time.startAt('21:40');
+  await signIn(page, 'Imran Sheikh');
+  await openDashboard(page);
+  await expect(page.getByText('Start Shift 15 min prior from the shift timing')).toBeVisible();
+  await time.pass({ minutes: 10 });
+  await showFace(page, 'Start Shift');
+  await expect(button(page, 'End Shift')).toBeVisible();
+  await time.pass({ hours: 8, minutes: 15 });
+  await comeBack(page);
+  await expect(timer(page)).toHaveText(/^08:1\d:\d\d/);
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
+});

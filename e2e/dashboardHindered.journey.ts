@@ -1,0 +1,124 @@
+import { comeBack, journey, markings, showFace, timer } from './attendance';
+import { openDashboard, pickSite } from './dashboard';
+import { button, expect, forgive, signIn, unanswered } from './journey';
+
+journey('a refused location is named, and once allowed the sites come', async ({ page, context, time }) => {
+  await time.startAt('09:05');
+  await context.clearPermissions();
+  await context.grantPermissions(['camera']);
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(page.getByText('Location access is denied')).toBeVisible();
+  await expect(page.getByText('Not assigned any site')).toHaveCount(0);
+  await context.grantPermissions(['camera', 'geolocation']);
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+});
+
+journey('a roster that can not be loaded is named, and asked for again', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: '/tavrel/org/*/emp/*/roster', status: 500, times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(page.getByText('Your shifts could not be loaded')).toBeVisible();
+  sandbox.control.clearFaults();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  forgive(problems, /status of 500/);
+});
+
+journey('sites around the phone that can not be loaded are not a different location', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: '/tavrel/site-details?*isRadius=true*', status: 500, times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
+  await expect(page.getByText(/different location/)).toHaveCount(0);
+  await expect(button(page, 'Start Shift')).toHaveCount(0);
+  sandbox.control.clearFaults();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  forgive(problems, /status of 500/);
+});
+
+journey('without the logs nobody starts a shift that may be running', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  sandbox.control.addFault({ path: '/tavrel/emp/logs-info', status: 500, times: 'always' });
+  await page.reload();
+  await expect(page.getByText('Oops, Page not found')).toBeVisible();
+  sandbox.control.clearFaults();
+  await button(page, 'Try Again').click();
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  forgive(problems, /status of 500/);
+});
+
+journey('with a wrong clock the dashboard is closed', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await page.clock.fastForward('02:00:00');
+  await comeBack(page);
+  await expect(page.getByRole('alertdialog')).toContainText('The time of your phone is wrong');
+  await expect(button(page, 'quit app')).toBeVisible();
+  await page.clock.setSystemTime(sandbox.control.state().time);
+  await comeBack(page);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+journey('a late answer for one site doesn’t replace the choice of another', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  await pickSite(page, 'North Gate', 'North Annexe');
+  sandbox.control.addFault({ path: '/tavrel/site-details', delay: 2000, times: 2 });
+  await button(page, 'North Annexe').click();
+  await button(page, 'Refresh site list').click();
+  await expect(button(page, 'Continue')).toBeEnabled();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('North Annexe');
+});
+
+journey('the answer to a capture that was left counts, and doesn’t disturb the next', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: '/tavrel/mark-attendance', delay: 5000 });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await showFace(page, 'Start Shift');
+  await page.goBack();
+  await expect(button(page, 'loading...')).toBeDisabled(); // a second capture would end the shift
+  await expect(button(page, 'End Shift')).toBeDisabled();
+  await expect(timer(page)).toHaveText(/^00:00:\d\d/);
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+});
+
+journey('a stored start that is made anew counts once, whoever is quicker', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: '/tavrel/mark-attendance', status: 503, times: 2 });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await showFace(page, 'Start Shift');
+  await expect(page.getByText('Attendance Captured')).toBeVisible();
+  await showFace(page, 'Try Again');
+  await expect(page.getByText('Attendance Captured')).toBeVisible();
+  await comeBack(page); // the home page sends what waits
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  await time.pass({ minutes: 3 });
+  await showFace(page, 'Try Again');
+  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await expect(button(page, 'End Shift')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  forgive(problems, /status of 503/);
+});
+
+journey('a result has no page of its own after a reload', async ({ page, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await page.goto('/home/LoginStatus');
+  await expect(button(page, 'Start Shift')).toBeEnabled();
+  await page.goBack();
+  await expect(button(page, 'Attendance').first()).toBeVisible();
+  forgive(problems, unanswered);
+});

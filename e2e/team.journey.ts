@@ -1,0 +1,233 @@
+import type { Page } from '@playwright/test';
+import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered, type Sandbox } from './journey';
+
+const openTeam = async (page: Page, name = 'Ravi Menon') => {
+  await signIn(page, name);
+  await tab(page, 'Team').click();
+};
+const back = (page: Page) => button(page, 'Back').click();
+/** Among what a search has found. */
+const found = (page: Page, name: RegExp) => page.getByRole('dialog').getByRole('button', { name });
+const scrollDown = async (page: Page) => {
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 5000);
+};
+/** Lets the next answers from a path come late. */
+const slowDown = (sandbox: Sandbox, path: string, times = 1) => sandbox.control.addFault({ path, delay: 1500, times });
+
+journey('a supervisor goes from a site to its shift, another day and the people behind a figure', async ({ page }) => {
+  await openTeam(page);
+  await expect(page.getByRole('heading', { name: "Ravi's Team" })).toBeVisible();
+  await button(page, /^North Annexe/i).click();
+  await button(page, 'Active Workers 1').click();
+  await expect(tab(page, 'Active workers 1')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /^Priya Shah Cleaner E105/i)).toBeVisible();
+  await back(page);
+  await back(page);
+
+  await button(page, /^North Gate/i).click();
+  await button(page, /^Day shift/i).click();
+  await expect(page.getByText('9:00 AM to 6:00 PM')).toBeVisible();
+  const yesterday = button(page, /^\d\d \w{3}$/).nth(1);
+  await yesterday.click();
+  await expect(page.getByText('Shift Ended')).toBeVisible();
+  await button(page, /^Total Present \d/).click();
+  await expect(page.getByText('Day shift < North Gate')).toBeVisible();
+  await tab(page, /^Absent/).click();
+  await expect(button(page, /^Asha Rao/i)).toHaveCount(0);
+  await tab(page, /^Present/).click();
+  await button(page, /^Asha Rao/i).click();
+  await expect(tab(page, /^Present/)).toBeHidden();
+});
+
+journey('a supervisor reads on, searches and filters the team', async ({ page, sandbox }) => {
+  await openTeam(page);
+  await button(page, 'See all 13').click();
+  await expect(page.getByText('13 Reportees')).toBeVisible();
+  await expect(button(page, /^Tara Iyer .*2 Reportees/i)).toBeVisible();
+  await scrollDown(page);
+  await expect(button(page, /^Member Eight/i)).toBeVisible();
+  await page.mouse.wheel(0, -5000);
+
+  await button(page, 'Search employee name').click();
+  await page.keyboard.type('member t');
+  await expect(found(page, /^Member Three/i)).toBeVisible();
+  await page.keyboard.type('&');
+  await expect(page.getByText('No results found!')).toBeVisible();
+  expect(callsTo(sandbox, /employee\/search.*key=member%20t%26&/)).not.toHaveLength(0);
+  await button(page, 'Back').last().click();
+
+  await button(page, 'Filter').click();
+  await tab(page, 'Roles').click();
+  await page.getByRole('checkbox', { name: 'Cleaner' }).click();
+  await button(page, 'Apply').click();
+  await expect(button(page, /^Neha Das/i)).toBeVisible();
+  await expect(button(page, /^Asha Rao/i)).toHaveCount(0);
+  // A role alone keeps to the sites that the supervisor may see.
+  expect(callsTo(sandbox, /employees\?.*function=role-cleaner&location=site-/)).not.toHaveLength(0);
+  await button(page, 'Close Roles (1)').click();
+  await expect(page.getByText('13 Reportees')).toBeVisible();
+});
+
+journey('with many sites and roles the filter searches them on the server', async ({ page, sandbox }) => {
+  sandbox.control.setMoreTags(30);
+  await openTeam(page);
+  await button(page, 'See all 13').click();
+  await button(page, 'Filter').click();
+  await expect(page.getByText(/more than 20 sites/)).toBeVisible();
+  await page.getByRole('searchbox').fill('more site 7');
+  await page.getByRole('checkbox', { name: 'More site 7' }).click();
+  await page.getByRole('searchbox').fill('');
+  await expect(page.getByRole('checkbox', { name: 'More site 7' })).toBeChecked();
+  await expect(page.getByText(/more than 20 sites/)).toHaveCount(0);
+});
+
+journey('a manager finds all eleven sites', async ({ page }) => {
+  await openTeam(page, 'Meera Nair');
+  await button(page, 'See all').last().click();
+  await expect(page.getByRole('heading', { name: 'All 11 Sites' })).toBeVisible();
+  await scrollDown(page);
+  await expect(button(page, /^Far Site 7/i)).toBeVisible();
+  await button(page, 'Search site name').click();
+  await page.keyboard.type('office');
+  await found(page, /^Head Office/i).click();
+  await expect(page.getByRole('heading', { name: 'Head Office' })).toBeVisible();
+  await back(page);
+  await expect(page.getByRole('heading', { name: 'All 11 Sites' })).toBeVisible();
+});
+
+journey('a late answer fills no list but its own', async ({ page, sandbox }) => {
+  await openTeam(page);
+  await button(page, /^North Gate/i).click();
+  const [today, yesterday] = [0, 1].map((place) => button(page, /^\d\d \w{3}$/).nth(place));
+  slowDown(sandbox, '*/logs/stats');
+  await yesterday.click();
+  await today.click();
+  await expect(page.getByText('Active Workers')).toBeVisible();
+  const shown = await button(page, /^No Show/).textContent();
+  await page.waitForTimeout(1800);
+  await expect(button(page, /^No Show/)).toHaveText(shown!);
+
+  await yesterday.click();
+  slowDown(sandbox, '*/metrics/employee-list');
+  await button(page, /^Total Present/).click();
+  await tab(page, /^Absent/).click();
+  await page.waitForTimeout(1800);
+  await expect(button(page, /^Asha Rao/i)).toHaveCount(0);
+  await back(page);
+  await back(page);
+
+  await button(page, 'See all 13').click();
+  await button(page, 'Filter').click();
+  await page.getByRole('checkbox', { name: 'North Gate' }).click();
+  slowDown(sandbox, '*/employees', 2);
+  await button(page, 'Apply').click();
+  await button(page, 'Close Sites (1)').click();
+  await expect(page.getByText('13 Reportees')).toBeVisible();
+  await page.waitForTimeout(1800);
+  await expect(button(page, /^Neha Das/i)).toBeVisible();
+});
+
+journey('a search that was cleared or closed stays so', async ({ page, sandbox }) => {
+  await openTeam(page);
+  await button(page, 'See all 13').click();
+  await button(page, 'Search employee name').click();
+  slowDown(sandbox, '*/employee/search', 2);
+  const asked = page.waitForRequest(/employee\/search/);
+  await page.keyboard.type('asha');
+  await asked;
+  await button(page, 'Clear All').click();
+  await page.waitForTimeout(1800);
+  await expect(found(page, /^Asha Rao/i)).toHaveCount(0);
+  await page.keyboard.type('neha');
+  await button(page, 'Back').last().click();
+  await page.waitForTimeout(800);
+  expect(callsTo(sandbox, /employee\/search.*neha/)).toHaveLength(0);
+});
+
+journey('without a position the sites say why, and the rest is there', async ({ page, context }) => {
+  await context.clearPermissions();
+  await openTeam(page);
+  await expect(page.getByText('Location access is denied')).toBeVisible();
+  await expect(page.getByText(/Allow this app to use it/)).toBeVisible();
+  await expect(button(page, 'See all 13')).toBeVisible();
+  await expect(page.getByText('No sites assigned')).toHaveCount(0);
+  await context.grantPermissions(['geolocation']);
+  await button(page, 'Try again').click();
+  await expect(button(page, /^North Gate/i)).toBeVisible();
+});
+
+journey('what could not be loaded is not called empty, and comes with a retry', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '/emp/*/employees', status: 503, times: 'always' });
+  await openTeam(page);
+  await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
+  await button(page, /^Face Registration|^Leave Approval/).first().waitFor();
+  sandbox.control.clearFaults();
+  await button(page, 'Try again').click();
+  await button(page, 'See all 13').click();
+  await expect(button(page, /^Asha Rao/i)).toBeVisible();
+
+  await goOffline(page);
+  await button(page, 'Filter').click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await back(page);
+  await expect(page.getByText('No internet connection').first()).toBeVisible();
+  await expect(button(page, 'See all 13')).toBeVisible();
+  forgive(problems, unanswered);
+  forgive(problems, /503/);
+});
+
+journey('each missing right takes away what it is for', async ({ page, sandbox }) => {
+  sandbox.control.setMissingRights(['MY_TEAM_EMPLOYEES_PROFILE:VIEW', 'LEAVE_APPROVAL:L1MOBILE', 'EMP_PROFILE:GET_RESIGNATIONS_LIST']);
+  sandbox.control.setOrgConfig({ isHierarchicalViewEnabled: false });
+  await openTeam(page);
+  await expect(button(page, /^Regularisation pending/)).toBeVisible();
+  await expect(button(page, /^Optional Holiday/)).toBeVisible();
+  for (const name of [/^See all/, /^Leave Approval/, /^Separation/, /^Face Registration/]) await expect(button(page, name)).toHaveCount(0);
+  expect(callsTo(sandbox, /\/employees|resignations/)).toHaveLength(0);
+});
+
+journey('a page that was reloaded leads back to where it can be opened', async ({ page }) => {
+  await openTeam(page);
+  await button(page, 'See all 13').click();
+  await expect(page.getByText('13 Reportees')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('13 Reportees')).toBeVisible();
+  await expect(button(page, /^Asha Rao/i)).toBeVisible();
+});
+
+journey('a team of two thousand stays quick to scroll and to press', async ({ page, sandbox }) => {
+  sandbox.control.addMembers(2000);
+  // All of them in one page, as if somebody had scrolled through two hundred.
+  await page.route(/employees\?.*pageSize=10&/, (route) => route.continue({ url: route.request().url().replace('pageSize=10&', 'pageSize=2020&') }));
+  await page.route(/\/face-registration/, (route) => route.fulfill({ json: {} }));
+  await openTeam(page);
+  await button(page, 'See all 2013').click();
+  await expect(button(page, /^asha rao/i)).toBeVisible({ timeout: 45_000 });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await expect(async () => {
+    await scrollDown(page);
+    await expect(button(page, /^member x3\d /i).first()).toBeAttached({ timeout: 300 });
+  }).toPass();
+  expect(await page.getByRole('button', { name: /E\d+/ }).count()).toBeLessThanOrEqual(100);
+
+  // The best of three: whatever else runs on this machine delays some.
+  const waits: number[] = [];
+  for (let turn = 0; turn < 3; turn++) {
+    waits.push(await page.evaluate(timePress, 'Search employee name'));
+    await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  expect(Math.min(...waits)).toBeLessThan(200);
+});
+
+/** Milliseconds from a press to the next picture on screen. */
+async function timePress(label: string): Promise<number> {
+  const start = performance.now();
+  document.querySelector<HTMLElement>(`[aria-label="${label}"]`)!.click();
+  await new Promise(requestAnimationFrame);
+  await new Promise((done) => setTimeout(done));
+  return performance.now() - start;
+}

@@ -1,0 +1,95 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { appControl } from '@/platform/app';
+import { useAppSelector } from '@/store';
+import { RetryText } from '@/ui/kit/feedback/RetryText';
+import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
+import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { size } from '@/ui/theme';
+import { dashboardStyles } from '../marking/widgets/dashboardStyles';
+import { TroubleNotice } from '../shared/TroubleNotice';
+import { MarkAttendance } from './card/MarkAttendance';
+import { MarkingPart } from './card/MarkingPart';
+import { ManageAttendance } from './ManageAttendance';
+import { PendingLogs } from './PendingLogs';
+import { RenderTimer } from './RenderTimer';
+import { SelectionModal } from './sheet/SelectionModal';
+import { useDashboard } from './useDashboard';
+
+/** Starts and ends one's own shift or marks others, and leads to logs and upcoming shifts. */
+export function Dashboard() {
+  const dashboard = useDashboard();
+  const { facts, trouble, sheet } = dashboard;
+  const mayMark = facts.mayMarkOneself || facts.mayMarkOthers;
+  const hasCard = mayMark && (!trouble || facts.hasSites || facts.currrentLoginTime !== '');
+  const isBroken = dashboard.isBroken && !trouble;
+  return (
+    <View style={styles.frame}>
+      {isBroken ? (
+        <Broken onRetry={dashboard.retry} />
+      ) : (
+        <ScrollView
+          refreshControl={<PullToRefresh refreshing={dashboard.isRefreshing} onRefresh={() => dashboard.onRefresh('refresh')} />}
+          contentContainerStyle={styles.content}
+        >
+          {mayMark && trouble && <TroubleNotice trouble={trouble} onRetry={dashboard.retry} />}
+          {hasCard && (
+            <MarkAttendance facts={facts} isLoading={dashboard.isLoadingCard} onSelect={sheet.open}>
+              <MarkingPart {...dashboard} hasRoles={dashboard.roles.length > 0} roleSelection={() => sheet.open('role')} />
+            </MarkAttendance>
+          )}
+          {hasCard && facts.isSelf && <RenderTimer currrentLoginTime={facts.currrentLoginTime} />}
+          <PendingLogs isSelf={facts.isSelf} registrationDone={facts.isFaceRegistered} sites={dashboard.sites} />
+          <ManageAttendance mayMark={mayMark} />
+        </ScrollView>
+      )}
+      <SelectionModal {...dashboard} />
+      <Boxes {...dashboard} />
+    </View>
+  );
+}
+
+function Broken({ onRetry }: { onRetry(): void }) {
+  const translate = useTranslate();
+  return (
+    <View style={[dashboardStyles.errorContainer, styles.broken]}>
+      <Image source={icons.errorIcon} style={styles.picture} resizeMode="contain" />
+      <View role="alert" style={styles.broken}>
+        <Text style={texts.title}>500</Text>
+        <Text style={texts.detail}>{translate('fendra_app.dashboard.oops_page_not_found')}</Text>
+      </View>
+      <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetry} />
+    </View>
+  );
+}
+
+/** Lie over everything else: nothing can be marked with a wrong clock, nor refreshed without a network. */
+function Boxes({ isOfflineModal, onCloseOfflineModal }: Pick<ReturnType<typeof useDashboard>, 'isOfflineModal' | 'onCloseOfflineModal'>) {
+  const translate = useTranslate();
+  const { isValid, message } = useAppSelector(({ user }) => user.validTimeData);
+  if (isValid === false)
+    return (
+      <ErrorModal
+        modalErrorMsg={message || translate('fendra_app.dashboard.your_device_time_is_not_proper')}
+        btnTitle={translate('fendra_app.splash.quit_app')}
+        btnAction={appControl.exit}
+      />
+    );
+  if (!isOfflineModal) return null;
+  return (
+    <ErrorModal
+      modalErrorMsg={translate('fendra_app.select_shift.you_are_not_connected_to_internet')}
+      btnTitle="ok"
+      btnAction={onCloseOfflineModal}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  content: { flexGrow: 1, gap: size[16], padding: size[16] },
+  broken: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[8] },
+  picture: { width: size[160], height: size[160] },
+});

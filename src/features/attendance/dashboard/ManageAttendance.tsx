@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { createEvent } from '@/services/events';
+import { useRight } from '@/store/selectors';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { dashboardStyles } from '../marking/widgets/dashboardStyles';
+import { SectionHeader } from '../marking/widgets/SectionHeader';
+import { logShiftCardData } from '../marking/widgets/shiftTexts';
+
+/** The ways to the logs and to the upcoming shifts, for whom they are open. */
+export function ManageAttendance({ mayMark }: { mayMark: boolean }) {
+  const translate = useTranslate();
+  const hasLogsPermission = useRight('ZELVORA_BUSINESS_LOGS:LOGS');
+  const hasRosterPermission = useRight('ZELVORA_BUSINESS_TAVREL:ROSTER');
+  if (!hasLogsPermission && !hasRosterPermission) return null;
+  return (
+    <View style={styles.section}>
+      <SectionHeader title={translate('fendra_app.tavrel_and_shifts.not_assigned.manage_my_attendance')} />
+      {hasLogsPermission && <WayCard card={logShiftCardData.logsCard} mayMark={mayMark} />}
+      {hasRosterPermission && <WayCard card={logShiftCardData.shiftCard} mayMark={mayMark} />}
+    </View>
+  );
+}
+
+interface WayCardProps {
+  card: (typeof logShiftCardData)['logsCard'];
+  /** Whoever marks nobody finds these cards in blue: they are all there is to do. */
+  mayMark: boolean;
+}
+
+function WayCard({ card, mayMark }: WayCardProps) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const open = () => {
+    if (card.navigateTo === 'Logs') createEvent('ZV_tavrel_Clickedonattendancelogs');
+    navigation.navigate(card.navigateTo);
+  };
+  return (
+    <Pressable accessibilityRole="button" onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+      <Image source={icons[mayMark ? card.blackIcon : card.blueIcon]} style={styles.picture} resizeMode="contain" />
+      <View style={styles.texts}>
+        <Text style={[styles.title, !mayMark && dashboardStyles.blueText]}>{translate(card.mainText)}</Text>
+        <Text style={styles.subtitle}>{translate(card.subText)}</Text>
+      </View>
+      <Image source={mayMark ? icons.rightArrow : icons.vectorArrow} style={styles.arrow} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: size[8] },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size[12],
+    padding: size[16],
+    borderRadius: size[12],
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.75 },
+  picture: { width: size[24], height: size[24] },
+  texts: { flex: 1, gap: size[2] },
+  title: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[16] },
+  subtitle: { color: colors.text_color_grey, ...font.interReg, fontSize: size[13] },
+  arrow: { width: size[16], height: size[16] },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
+import { getSelectedShiftVal } from '@/services/shiftTimes';
+import { shiftIdOf, type Shift } from '@/store/types';
+import { Empty } from '@/ui/kit/page/Empty';
+import { atHand } from '@/ui/kit/page/loads';
+import { PagedList } from '@/ui/kit/page/PagedList';
+import { texts } from '@/ui/kit/page/texts';
+import { TabRow, type Tab } from '@/ui/kit/tabs/TabRow';
+import { icons } from '@/ui/pictures';
+import { Search } from '../../siteSearch/Search';
+import { shiftsOf } from '../choice/sites';
+import { ChoiceRow, GroupBand } from './ChoiceRow';
+import { getShiftArray, type ShiftRow } from './sheetRows';
+import type { SelectionModalProps } from './types';
+
+export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
+  const translate = useTranslate();
+  const { isSelf, choice, currrentLoginTime, mayMarkOthers } = facts;
+  const { site, shiftKey } = choice;
+  const [found, setFound] = useState<ReadonlySet<string | undefined>>();
+
+  function renderItem({ item }: { item: ShiftRow }) {
+    if ('header' in item) return <GroupBand title={translate(item.header)} />;
+    const label = 'shift' in item ? getSelectedShiftVal(item.shift) : translate(item.status);
+    const isLocked = isSelf && currrentLoginTime !== '';
+    return <ChoiceRow id={item.id} label={label} isChosen={item.id === shiftKey} isLocked={isLocked} onPick={sheet.pickShift} />;
+  }
+
+  return (
+    <>
+      {mayMarkOthers && <ModeTabs facts={facts} onModeChange={onModeChange} />}
+      <Search
+        isSelectSite={false}
+        isSelf={isSelf}
+        list={site && shiftsOf(site, isSelf)}
+        searchedData={({ filteredData = [] }) => setFound(new Set((filteredData as Shift[]).map(shiftIdOf)))}
+      />
+      {site && (
+        <Text numberOfLines={2} style={texts.heading}>
+          {site.siteName}
+        </Text>
+      )}
+      <PagedList
+        {...atHand}
+        role="radiogroup"
+        rows={getShiftArray(site, isSelf, found)}
+        idOf={({ id }) => id}
+        renderItem={renderItem}
+        empty={
+          <Empty
+            picture={icons.noDataFound}
+            text={`${translate('fendra_app.tavrel_and_shifts.no_shift_available')}\n${translate('fendra_app.tavrel_and_shifts.there_are_no_shifts_allocates_to_you')}`}
+          />
+        }
+        style={styles.list}
+      />
+    </>
+  );
+}
+
+function ModeTabs({ facts, onModeChange }: Pick<SelectionModalProps, 'facts' | 'onModeChange'>) {
+  const translate = useTranslate();
+  const forYourself: Tab<'self' | 'others'> = {
+    key: 'self',
+    label: translate('fendra_app.select_shift.for_yourself'),
+    picture: icons.singleProfileInactive,
+    openPicture: icons.singleProfileActive,
+  };
+  const forOthers: Tab<'self' | 'others'> = {
+    key: 'others',
+    label: translate('fendra_app.select_shift.for_others'),
+    picture: icons.groupProfileInactive,
+    openPicture: icons.groupProfileActive,
+  };
+  return (
+    <TabRow
+      look="orange"
+      tabs={facts.mayMarkOneself ? [forYourself, forOthers] : [forOthers]}
+      open={facts.isSelf ? 'self' : 'others'}
+      onPress={(key) => onModeChange(key === 'self')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

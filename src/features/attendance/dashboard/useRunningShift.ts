@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { appControl } from '@/platform/app';
+import { useReloadAfterChange } from '@/services/changes';
+import { useAppDispatch } from '@/store';
+import { setLoginTime } from '../dashboardActions';
+import { readPhoneRecord } from '../entry/phoneRecord';
+import { readOpenSession } from '../marking/openSession';
+import type { OpenSession } from '../marking/types';
+
+const warn = (error: Error) => console.warn('The running shift could not be read', error.message);
+
+/** One's own running shift by the phone's record, whatever changes it; null without one, undefined until it's read. */
+export function useRunningShift(): OpenSession | null | undefined {
+  const dispatch = useAppDispatch();
+  const [running, setRunning] = useState<OpenSession | null>();
+  const read = useCallback(async () => {
+    const session = await readOpenSession().catch(warn);
+    setRunning(session ?? null);
+    dispatch(setLoginTime({ loginTime: session?.loginTime ?? '' }));
+  }, [dispatch]);
+
+  useReloadAfterChange('runningShift', read);
+  // A capture may have been made and never noted, and a shift that nobody ends is over at some time.
+  useFocusEffect(useCallback(() => void readPhoneRecord().catch(warn).then(read), [read]));
+  useEffect(() => appControl.onStateChange((state) => void (state === 'active' && read())), [read]);
+  return running;
+}

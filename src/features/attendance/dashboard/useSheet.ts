@@ -1,0 +1,154 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { setKeyTranslate } from '@/languages';
+import { analytics } from '@/platform/analytics';
+import { appControl } from '@/platform/app';
+import { dialogs } from '@/platform/dialogs';
+import { links } from '@/platform/links';
+import { today } from '@/services/dates';
+import { createEvent, returnAttributes } from '@/services/events';
+import { verifyLocation } from '@/services/geofence';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import type { SiteRole } from '@/store/types';
+import { getSiteDetails } from '../dashboardActions';
+import { notePlace } from '../marking/place';
+import { mapLink } from '../shared/mapLink';
+import { troubleOf, type Trouble } from '../shared/troubles';
+import type { SearchResult } from '../siteSearch/Search';
+import type { Picks } from './choice/choice';
+import type { DashboardSite } from './choice/sites';
+import type { MoreSites } from './sheet/sheetRows';
+
+/** "away": the chosen site is out of reach. */
+export type SheetPage = 'site' | 'shift' | 'role' | 'away';
+
+interface SheetOwner {
+  site?: DashboardSite;
+  isValidLocation: boolean;
+  isLoadingSites: boolean;
+  loadSites(): unknown;
+  setPicks(change: (picks: Picks) => Picks): void;
+  /** The phone was found at the site after all. */
+  onReached(siteId: string): void;
+}
+
+/** What the selection sheet shows, and what its presses do. */
+export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, setPicks, onReached }: SheetOwner) {
+  const dispatch = useAppDispatch();
+  const { outSitePageNumber, searchPageNumber } = useAppSelector(({ dashboard }) => dashboard);
+  const [page, setPage] = useState<SheetPage>();
+  const [searchedText, setSearchedText] = useState('');
+  /** The chosen site came from the search, which then stays for the next opening. */
+  const [isFoundSite, setIsFoundSite] = useState(false);
+  const [showOtherSites, setShowOtherSites] = useState(false);
+  /** Changes whenever the search box is to be emptied. */
+  const [onSiteRefreshClicked, setOnSiteRefreshClicked] = useState(false);
+  const [isRefreshingLocation, setIsRefreshingLocation] = useState(false);
+  const [trouble, setTrouble] = useState<Trouble>();
+
+  const scrollToEnd = (payload: boolean) => dispatch({ type: actionTypes.SCROLL_TO_END, payload });
+
+  function close() {
+    setPage(undefined);
+    setTrouble(undefined);
+    if (!isFoundSite) setSearchedText('');
+  }
+
+  async function refreshLocation() {
+    if (!site || isRefreshingLocation) return;
+    setIsRefreshingLocation(true);
+    setTrouble(undefined);
+    try {
+      const { isAllowed, ...position } = await verifyLocation({ lat: site.latitude, long: site.longitude, radius: site.radius });
+      notePlace(site.siteId, position);
+      if (isAllowed) onReached(site.siteId);
+    } catch (error) {
+      setTrouble(troubleOf(error));
+    }
+    setIsRefreshingLocation(false);
+  }
+
+  const onReturn = useEffectEvent(() => {
+    if (page === 'away' && !isValidLocation) void refreshLocation();
+  });
+  useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
+
+  const pickSite = useCallback(
+    (picked: DashboardSite, isFound: boolean) => {
+      setPicks(({ role }) => ({ site: picked, role }));
+      setIsFoundSite(isFound);
+    },
+    [setPicks],
+  );
+  const pickShift = useCallback((shiftKey: string) => setPicks((picks) => ({ ...picks, site, shiftKey })), [setPicks, site]);
+
+  return {
+    page,
+    searchedText,
+    showOtherSites,
+    onSiteRefreshClicked,
+    isRefreshingLocation,
+    trouble,
+    pickSite,
+    pickShift,
+
+    open(next: SheetPage) {
+      if (next === 'site') createEvent('ZV_tavrel_Userselectssite');
+      setPage(next);
+    },
+
+    onCloseBottomSlider() {
+      if (!isRefreshingLocation && !isLoadingSites) close();
+      scrollToEnd(false);
+    },
+
+    onContinue() {
+      createEvent('ZV_tavrel_Userselectsshift');
+      if (page === 'site' && !isValidLocation) return setPage('away');
+      close();
+      scrollToEnd(false);
+    },
+
+    onRoleSelect(role: SiteRole) {
+      setPicks((picks) => ({ ...picks, role }));
+      analytics.recordEvent('ZV_tavrel_Userselects_role', { ...returnAttributes(), roleSelected: role.roleName });
+    },
+
+    /** Of the search among the sites. */
+    searchedData({ text = '' }: SearchResult) {
+      setSearchedText(text);
+      createEvent('ZV_tavrel_Searchsite');
+    },
+
+    getOtherSiteData(more: MoreSites) {
+      if (more === 'others') {
+        scrollToEnd(true);
+        return setShowOtherSites(true);
+      }
+      scrollToEnd(false);
+      const day = today();
+      const pageNumber = (searchedText ? searchPageNumber : outSitePageNumber) + 1;
+      const further = { isLoadMore: true, pageNumber, searchSiteName: searchedText };
+      void dispatch(getSiteDetails({ key: 'shift', startDate: day, endDate: day, ...further }));
+    },
+
+    onSiteOrLocationRefresh() {
+      if (page === 'away') return void refreshLocation();
+      loadSites();
+      setSearchedText('');
+      setOnSiteRefreshClicked((isFlipped) => !isFlipped);
+    },
+
+    openGoogleMaps: () =>
+      links
+        .open(mapLink(site?.address))
+        .catch(() => dialogs.toast(setKeyTranslate('fendra_app.team_page.regularisation_approvals.something_went_wrong'))),
+
+    /** The lists are made anew: what was shown of them goes. */
+    forget() {
+      setShowOtherSites(false);
+      setSearchedText('');
+      setIsFoundSite(false);
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import type { MarkingImage } from '@/store/types';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { getShiftingStyles } from '../marking/results/cardStyles';
+import { loginStatusStyles } from '../marking/results/loginStatusStyles';
+
+const pictureOf = ({ img }: MarkingImage) => (img ? { uri: img } : icons.userPlaceholder);
+
+/** Faces that nobody was found for lie over one another, and end with a question mark. */
+export function UnknownFaces({ images }: { images: readonly MarkingImage[] }) {
+  const count = images.length + 1;
+  const shift = (position: number) => images.length > 1 && getShiftingStyles(count, position);
+  return (
+    <View style={styles.row}>
+      {images.map((image, index) => (
+        <Image key={index} source={pictureOf(image)} style={[loginStatusStyles.groupOverlapProfile, shift(index + 1)]} />
+      ))}
+      <Image source={icons.questionMark} style={[loginStatusStyles.groupEmptyProfile, shift(count)]} />
+    </View>
+  );
+}
+
+type Badge = 'greenRoundTick' | 'infoTriangleYellow';
+
+/** Each face with what became of it; a spinner while that isn't known. */
+export const FacePhotos = ({ images, badge }: { images: readonly MarkingImage[]; badge?: Badge }) => (
+  <View style={[styles.row, styles.apart]}>
+    {images.map((image, index) => (
+      <View key={index}>
+        <Image source={pictureOf(image)} style={loginStatusStyles.profileIcon} />
+        {image.loading && <ActivityIndicator color={colors.primaryBlue} style={StyleSheet.absoluteFill} />}
+        {badge && <Image source={icons[badge]} style={loginStatusStyles.checkIcon} />}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', padding: size[16] },
+  apart: { gap: size[12] },
+});

@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { getEmployeeCount, getEmployeeList, getPendingFaceRegCount, getPendingFaceRegList } from '../service/members';
+import type { MembersQuestion } from '../service/members';
+import { memberQuestion, usePermittedSites } from '../shared/memberQuestion';
+import type { TeamFilterSelection } from '../types';
+
+const all = {
+  count: 'totalEmpCount',
+  list: 'employeeList',
+  page: 'empListPageNumber',
+  moreKey: 'empListLoadMore',
+  getCount: getEmployeeCount,
+  getList: getEmployeeList,
+} as const;
+
+const withoutFace = {
+  count: 'totalFaceRegPendingCount',
+  list: 'empFaceRegPendingList',
+  page: 'empFacePendingPageNumber',
+  moreKey: 'faceRegPendingListLoadMore',
+  getCount: getPendingFaceRegCount,
+  getList: getPendingFaceRegList,
+} as const;
+
+/** Where a list of members comes from: all of them, or only those without a face. */
+export const modeOf = (isFacePending: boolean) => (isFacePending ? withoutFace : all);
+
+interface Members {
+  isFacePending: boolean;
+  filters: TeamFilterSelection;
+  managerId?: string;
+}
+
+/** Whom the list is about; the same record again until that changes. */
+export function useMemberQuestion({ isFacePending, filters, managerId }: Members): MembersQuestion {
+  const permittedSites = usePermittedSites();
+  return useMemo(() => {
+    const question = memberQuestion(permittedSites, filters, managerId);
+    return isFacePending ? { filterTags: question.filterTags } : question;
+  }, [permittedSites, filters, managerId, isFacePending]);
+}

@@ -1,0 +1,31 @@
+import type { EmpProfileDetails, TagRecord } from '../types';
+import { assignedTo, isSameAssigned, tagChanges } from './tagChanges';
+
+const tags = (...ids: string[]) => ids.map((uuid) => ({ uuid }) as TagRecord);
+const [north, guard] = tags('north', 'guard');
+const asha = {
+  defaultLocation: north,
+  defaultRole: guard,
+  otherSite: tags('south', 'annexe'),
+  otherRole: tags('cleaner'),
+} as EmpProfileDetails;
+
+it.each([
+  ['a new site', 'site', asha, { defaultLocation: 'office', tags: ['office', 'guard', 'cleaner', 'south'] }],
+  ['a new role', 'role', asha, { defaultRole: 'office', tags: ['office', 'north', 'south', 'annexe', 'south'] }],
+  [
+    'a site of somebody without a role',
+    'site',
+    { ...asha, defaultRole: {}, otherRole: [] },
+    { defaultLocation: 'office', tags: ['office', 'south'] },
+  ],
+] as [string, 'site' | 'role', EmpProfileDetails, object][])('%s leaves the other kind as it is', (_, kind, member, changes) => {
+  const [office] = tags('office');
+  expect(tagChanges(member, kind, { byDefault: office, others: tags('south') })).toEqual(changes);
+});
+
+it('takes another order for a change', () => {
+  const sites = assignedTo(asha, 'site');
+  expect(isSameAssigned(sites, { ...sites, others: [...sites.others] })).toBe(true);
+  expect(isSameAssigned(sites, { ...sites, others: tags('annexe', 'south') })).toBe(false);
+});

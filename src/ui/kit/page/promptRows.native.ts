@@ -1,0 +1,2 @@
+// Here lists need no help to fill in time.
+export {};
