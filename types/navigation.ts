@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StatusScreenParams } from '@/features/attendance';
+import type { PartnerParams, PayCycle } from '@/features/payroll';
 import type { EmpProfileDetails, SeparatingEmployee, SiteOrShift } from '@/features/team';
 import type { Day, FeatureRecord } from '@/store/types';
 
@@ -70,7 +71,7 @@ declare global {
       };
       // payroll, tax and insurance
       Payroll: undefined;
-      PayrollDetails: { selectedPaycycle: { value: { month: number; year: number }; label: string } };
+      PayrollDetails: Optional<{ selectedPaycycle: PayCycle }>;
       CurrentSalaryRate: undefined;
       ITDeclaration: undefined;
       ITComputation: undefined;
@@ -78,7 +79,7 @@ declare global {
       Insurance: undefined;
       InsurancePlanDetails: { planId: string };
       InsuranceHealthCard: undefined;
-      ProductInWebview: { uri?: string; key?: string; extraProps?: object };
+      ProductInWebview: PartnerParams;
       // separation; two names are spelt so
       OfficialDetail: Optional<{ scrollToBottom: boolean }>;
       SeparationRequest: Optional<{ isHierarchialView: boolean; reprteeData: FeatureRecord }>;

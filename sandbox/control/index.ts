@@ -56,6 +56,10 @@ export function createControl(world: World) {
     setModule: (state: ModuleState) => {
       world.switches.module = state;
     },
+    /** Pays through a partner, whose pages then open in place of the app's own. */
+    setPayPartner: (payPartner: Switches['payPartner']) => {
+      world.switches.payPartner = payPartner;
+    },
     setMissingRights: (rights: string[]) => {
       world.switches.missingRights = rights;
     },

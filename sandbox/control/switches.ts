@@ -35,6 +35,8 @@ export const orgConfig = {
 export type ModuleState = 'none' | 'unfinished' | 'finished' | 'unavailable';
 
 export interface Switches {
+  /** Who shows what people earn: the app itself, or a partner with a menu or with a single page. */
+  payPartner: 'none' | 'menu' | 'page';
   orgConfig: typeof orgConfig;
   /** The organisation has no attendance: its configuration answers 426. */
   isAttendanceOff: boolean;
@@ -56,6 +58,7 @@ export interface Switches {
 export const startSwitches = (): Switches => ({
   orgConfig,
   isAttendanceOff: false,
+  payPartner: 'none',
   missingRights: [],
   module: 'none',
   moreTags: 0,

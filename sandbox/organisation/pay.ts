@@ -10,3 +10,5 @@ export const monthlyPay = {
     { internalName: 'PT', displayName: 'PT', value: 200 },
   ],
 };
+
+export const sumOf = (items: readonly { value: number }[]) => items.reduce((sum, { value }) => sum + value, 0);

@@ -39,6 +39,7 @@ const bodies = {
   setTokenLife: ({ seconds }) => Number(seconds),
   setAttendanceOff: ({ attendance }) => attendance === 'off',
   setModule: ({ module }) => module,
+  setPayPartner: ({ partner }) => partner,
   setMissingRights: ({ rights }) => rights.split(/[ ,]+/).filter(Boolean),
   addMembers: ({ count }) => Number(count),
   addLeaveRequests: ({ count }) => Number(count),
@@ -114,6 +115,7 @@ ${section(
   form('setMoreTags', field('count', 'More sites and roles', 'type="number" value="20"'), 'Set'),
   form('setMissingRights', field('rights', 'Rights that nobody has', 'placeholder="EMP_PROFILE:EDIT"'), 'Set'),
 )}
+${section('Pay', form('setPayPartner', choice('partner', 'Partner whose pages show it', ['none', 'menu', 'page']), 'Set'))}
 ${section(
   'Home web app',
   form('setModule', choice('module', 'Module that comes first', ['none', 'unfinished', 'finished', 'unavailable']), 'Set'),

@@ -1,11 +1,14 @@
 import { pathOf, type Service } from '../http/router';
 import { orgId } from '../organisation/ids';
+import { payProduct } from './payPartner';
 
 export const products: Service = {
   at: pathOf('BASE_CONFIG_URL'),
   access: 'bearer',
   routes: {
-    'GET /org/{orgId}/configs': () => [{ name: 'APP_PRODUCT_LIST', value: {} }],
+    'GET /org/{orgId}/configs': (call, { switches }) => [
+      { name: 'APP_PRODUCT_LIST', value: payProduct(call, switches.payPartner) },
+    ],
   },
 };
 

@@ -2,7 +2,7 @@ import { Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { permissionsOf } from '../organisation/rights';
 import type { Language } from '../organisation/types';
-import { escape, layout } from '../pages/layout';
+import { signOnPage } from '../pages/payPartner';
 
 export const identity: Service = {
   at: pathOf('USER_INFO_ENDPOINT'),
@@ -53,9 +53,9 @@ export const singleSignOn: Service = {
   access: 'bearer',
   routes: {
     'POST /org/{orgId}/apps/{appId}/sso/init/bindings/http-post': (call) => {
-      const { nextURL } = call.json<{ nextURL?: string }>();
-      if (!nextURL) throw new Refusal(400, 'nextURL is missing');
-      return { content: layout('Pay partner', `<h1>Pay partner</h1><p>${escape(nextURL)}</p>`) };
+      const { replyURL, nextURL } = call.json<{ replyURL?: string; nextURL?: string }>();
+      if (!replyURL || !nextURL) throw new Refusal(400, 'replyURL and nextURL are needed');
+      return { content: signOnPage(replyURL, nextURL) };
     },
   },
 };

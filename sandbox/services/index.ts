@@ -5,8 +5,10 @@ import { customers } from './customers';
 import { employees } from './employees';
 import { homePages, learning } from './homeWebApp';
 import { identity, signOut, singleSignOn } from './identity';
+import { insurance } from './insurance';
 import { messages } from './messages';
 import { outside } from './outside';
+import { payPartner } from './payPartner';
 import { payroll } from './payroll';
 import { platform, platformPictures } from './platform';
 import { signedFiles } from './signedFiles';
@@ -29,6 +31,8 @@ export const services: Service[] = [
   platformPictures,
   messages,
   payroll,
+  payPartner,
+  insurance,
   learning,
   homePages,
   outside,

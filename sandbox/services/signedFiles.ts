@@ -1,8 +1,9 @@
 import type { Call } from '../http/call';
-import { Refusal, Reply } from '../http/reply';
+import { picture, Refusal, Reply } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { orgName } from '../organisation/ids';
 import { pdfPage } from '../pages/pdf';
+import { portraitOf } from '../portraits';
 
 const folder = `${pathOf('REACT_APP_CLOUND_FRONT_URL')}/signed`;
 
@@ -12,6 +13,9 @@ export const signedAddress = ({ headers }: Call, name: string) =>
 
 /** The same for a file that somebody has sent, by the path under which it is kept. */
 export const signedFileAddress = ({ headers }: Call, path: string) => `http://${headers.host}${folder}/${path}?signature=demo`;
+
+/** The same without a query: who saves it takes its ending from the address. */
+export const plainFileAddress = ({ headers }: Call, path: string) => `http://${headers.host}${folder}/${path}`;
 
 /** A page with its own name, whatever the document. */
 export const signedFiles: Service = {
@@ -23,6 +27,7 @@ export const signedFiles: Service = {
       if (!proof) throw new Refusal(404, 'There is no such proof');
       return new Reply(200, proof.bytes, { 'Content-Type': proof.type });
     },
+    'GET /cards/{empId}.jpg': ({ params }) => picture(portraitOf(params.empId)),
     'GET /{name}.pdf': ({ params }) =>
       new Reply(200, pdfPage([orgName, params.name]), { 'Content-Type': 'application/pdf' }),
 

@@ -5,6 +5,7 @@ import { store, type AppThunk, type RootState } from '@/store';
 import { getSiteDetails, getTodayTomorrowLogs } from './attendance/dashboardActions';
 import { daysAroundToday, getEmpRosterData, getLogsInfo } from './attendance/marking/dayRequests';
 import { getSiteListData } from './attendance/marking/siteRequests';
+import { getInsuranceListData } from './insurance/service';
 import { getLeaveQuota } from './leaves';
 import { getEmpLogs } from './logs/service';
 import { getNotificationList } from './notifications/service';
@@ -56,6 +57,7 @@ const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>
   ['leave types', leaveType, (leaves) => ({ leaves }), filled(getLeaveQuota(), ({ leaves }) => leaves.leaveData['']?.leaves)],
   ['applications of a leave type', leaveType.logs[0], (logs) => ({ leaves: [{ ...leaveType, logs }] }), filled(getLeaveQuota(), ({ leaves }) => leaves.leaveData['']?.leaves[0].logs)],
   ['declared taxes', { internalName: 'HRA' }, (declaration) => ({ declaration }), filled(getDeclaratedTaxData('DECLARED_TAX_LOADING', '2026-2027', 1), ({ payroll }) => payroll.declaredTaxData.declaration)],
+  ['insurance plans', notification, (list) => list, filled(getInsuranceListData(), ({ insurance }) => insurance.insuranceListData)],
   ['notifications', notification, (docs) => ({ docs }), async () => (await getNotificationList('o', 1)).docs],
   ['organisations', organisation, (list) => list, filled(getOrgInfo('org', 'o'), ({ user }) => user.orgName), 'Orchid'],
   ['products', products, (list) => list, filled(getProductConfig(), ({ user }) => user.productList), products.value],

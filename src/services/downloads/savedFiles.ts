@@ -3,6 +3,7 @@ import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
 import { session } from '@/session';
 import { requestReadWrite } from '../permissions';
+import { isWebAddress } from '../webAddress';
 import { fileNameOf } from './fileNames';
 import { chooseMediaType } from './mediaTypes';
 
@@ -41,7 +42,7 @@ const documentOf = ({ id, url, name, extension }: FileRequest) =>
   id ? `id ${id}` : `${fileNameOf(name, extension)} ${url.split(/[?#]/)[0]}`;
 
 async function fetchFile({ url, name, extension, mimeType: named, notice }: FileRequest): Promise<SavedFile> {
-  if (!/^https?:\/\//i.test(url)) throw new Error('Only http and https addresses can be downloaded');
+  if (!isWebAddress(url)) throw new Error('Only http and https addresses can be downloaded');
   await requestReadWrite();
   const fileName = fileNameOf(name, extension);
   const mimeType = chooseMediaType(fileName, named);

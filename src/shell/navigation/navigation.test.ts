@@ -15,7 +15,7 @@ const namesAt = (address: string) => routesAt(address).map(({ name }) => name);
 
 test.each([
   ['/home/Logs', ['Home', 'Logs']],
-  ['/home/PayrollDetails', ['Home', 'Payroll']],
+  ['/home/PayrollDetails', ['Home', 'PayrollDetails']],
   ['/home/ProductInWebview?uri=https://elsewhere.invalid', ['Home']],
   ['/home/help/QueryDetail', ['HelpAndSupport']],
   ['/team/TeamAttendance', ['MyTeam']],

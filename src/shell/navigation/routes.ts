@@ -44,7 +44,7 @@ export const routes = {
   Payroll: { screen: 'Payroll' },
   ITDeclaration: { screen: 'ITDeclaration' },
   CurrentSalaryRate: { screen: 'SalaryInfo' },
-  PayrollDetails: { screen: 'PayrollDetails', reopensAs: 'Payroll' },
+  PayrollDetails: { screen: 'PayrollDetails' },
   ITComputation: { screen: 'ITComputation' },
   Insurance: { screen: 'InsuranceList' },
   InsurancePlanDetails: { screen: 'InsurancePlanDetails', reopensAs: 'Insurance' },

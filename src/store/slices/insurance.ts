@@ -7,6 +7,8 @@ export interface InsuranceState {
   insuranceListError: string | false;
   insuranceListLoading: boolean;
   insurancePlanDetails: FeatureRecord;
+  /** The plan that was asked for; nothing of another one is held. */
+  insurancePlanId: string;
   insurancePlanDetailsError: string | false;
   insurancePlanDetailsLoading: boolean;
   insurancePlanDetailsLoadingPullToRefresh: boolean;
@@ -20,6 +22,7 @@ const initial: InsuranceState = {
   insuranceListError: false,
   insuranceListLoading: true,
   insurancePlanDetails: {},
+  insurancePlanId: '',
   insurancePlanDetailsError: false,
   insurancePlanDetailsLoading: true,
   insurancePlanDetailsLoadingPullToRefresh: false,
@@ -42,7 +45,10 @@ export const insurance = tableReducer<InsuranceState>(initial, {
     insuranceListLoading: false,
     insuranceListError: payload,
   }),
-  INSURANCE_PLAN_DETAILS_LOADING: 'insurancePlanDetailsLoading',
+  INSURANCE_PLAN_DETAILS_LOADING: ({ payload, about }) => ({
+    insurancePlanDetailsLoading: payload,
+    ...(about && { insurancePlanDetails: {}, insurancePlanDetailsError: false, insurancePlanId: about.question }),
+  }),
   INSURANCE_PLAN_DETAILS_LOADING_PULL_TO_REFRESH: 'insurancePlanDetailsLoadingPullToRefresh',
   INSURANCE_PLAN_DETAILS: ({ payload }) => ({
     ...planSettled,

@@ -13,6 +13,8 @@ export interface DeclarationDraft {
 export interface PayrollState extends KeyedFlags {
   payrollProfile: FeatureRecord;
   payslipData: FeatureRecord;
+  /** The month that the payslip was asked for, such as "2027-02"; nothing of another one is held. */
+  payslipPeriod: string;
   itDeclarationData: FeatureRecord;
   /** The financial year that the declaration was asked for, such as "2024-2025"; nothing of another one is held. */
   itDeclarationYear: string;
@@ -37,6 +39,7 @@ const initial: PayrollState = {
   ...noFlags,
   payrollProfile: {},
   payslipData: {},
+  payslipPeriod: '',
   itDeclarationData: {},
   itDeclarationYear: '',
   salaryRate: {},
@@ -69,7 +72,6 @@ const mirrorRefresh = (flags: KeyedFlags, key?: string): KeyedFlags =>
 
 export const payroll = keyedReducer<PayrollState>(initial, {
   load: [
-    'PAYROLL_PAYSLIP_LOADING',
     'PAYROLL_PROFILE_LOADING',
     'PAYROLL_SET_TAX_DECLARATION_LOAD',
     'PAYROLL_ELIGIBILITY_LOAD',
@@ -77,13 +79,22 @@ export const payroll = keyedReducer<PayrollState>(initial, {
   ],
   data: {
     PAYROLL_PAYSLIP: 'payslipData',
-    PAYROLL_PROFILE: ({ payload }) => ({ payrollProfile: payload.payrollProfile, salaryRate: payload.salaryRate }),
     PAYROLL_IT_DECLARATION: 'itDeclarationData',
     PAYROLL_ELIGIBILITY_DATA: 'oldRegimeEligibility',
     SELECT_REGIME: ({ payload }) => ({ updateRegimeData: payload, updateRegimeDataError: false }),
   },
   error: ['PAYROLL_PROFILE_ERROR', 'PAYROLL_SET_TAX_DECLARATION_ERROR', 'PAYROLL_ELIGIBILITY_ERROR'],
   other: {
+    PAYROLL_PAYSLIP_LOADING: (action, state) => ({
+      ...started(state, action),
+      ...(action.about &&
+        action.about.question !== state.payslipPeriod && { payslipData: {}, payslipPeriod: action.about.question }),
+    }),
+    PAYROLL_PROFILE: (action, { loading, error }) => ({
+      ...finished({ loading, error: { ...error, payrollProfile: false } }, action),
+      payrollProfile: action.payload.payrollProfile,
+      salaryRate: action.payload.salaryRate,
+    }),
     PAYROLL_PAYSLIP_ERROR: (action, state) => ({ ...failed(state, action), payslipData: {} }),
     PAYROLL_IT_DECLARATION_LOADING: (action, state) => ({
       ...mirrorRefresh(started(state, action), action.key),

@@ -135,6 +135,14 @@ const cases: [string, StoreAction[], Expected][] = [
     { payroll: { error: { payrollItDeclaration: 'Network Error', payrollItDeclarationRefresh: 'Network Error' } } },
   ],
   [
+    'a good refresh of the pay profile clears the failure of its first load',
+    [
+      { type: 'PAYROLL_PROFILE_ERROR', key: 'payrollProfile', payload: 'Network Error' },
+      { type: 'PAYROLL_PROFILE', key: 'payloadProfileRefresh', payload: { payrollProfile: {}, salaryRate: {} } },
+    ],
+    { payroll: { error: { payrollProfile: false, payloadProfileRefresh: false } } },
+  ],
+  [
     'a refused regime has a message of its own',
     [
       { type: 'SELECT_REGIME_LOADING', key: 'updateRegime', payload: true },

@@ -1,3 +1,4 @@
+export { InsurancePlanType } from './badges/InsurancePlanType';
 export { AppButton, ButtonTheme } from './buttons/AppButton';
 export { Button } from './buttons/Button';
 export { Error as ErrorHandler } from './feedback/Error';

@@ -2,20 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { onPressHelpIcon } from '@/features/help';
+import { InfoStrip } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { dayjs } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
-import { Button } from '@/ui/kit/buttons/Button';
+import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { Empty } from '@/ui/kit/page/Empty';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { texts } from '@/ui/kit/page/texts';
 import { usePages } from '@/ui/kit/page/usePages';
-import { useSending } from '@/ui/kit/page/useSending';
 import { icons } from '@/ui/pictures';
-import { colors, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import { getCurrentFinancialYear } from '../financialYears';
 import { downloadPayslip, getITComputations, type TaxComputationSummary } from '../service/computation';
 import { Computation } from './Computation';
@@ -35,7 +35,6 @@ function ITComputation() {
     rows: [await getITComputations(year, clientId)],
     hasMore: false,
   }));
-  const { isSending, send } = useSending(() => downloadPayslip(year, clientId));
   useEffect(() => onLoad(), [onLoad, clientId]);
 
   const openHelp = () => {
@@ -53,10 +52,7 @@ function ITComputation() {
         contentStyle={styles.content}
       >
         {summary.metaData && (
-          <View style={styles.strip}>
-            <Image source={icons.infoBlue} style={styles.picture} />
-            <Text style={texts.body}>{`Last updated in ${dayjs(summary.metaData.lastUpdatedOn).format('MMMM')}`}</Text>
-          </View>
+          <InfoStrip text={`Last updated in ${dayjs(summary.metaData.lastUpdatedOn).format('MMMM')}`} />
         )}
         <View style={styles.heading}>
           <Image source={icons.bag} style={styles.picture} />
@@ -65,14 +61,7 @@ function ITComputation() {
           </Text>
         </View>
         <Computation {...summary} />
-        <Button
-          title="Download detailed view"
-          icon={icons.downloadPdfIcon}
-          loading={isSending}
-          loadingMessage="Download detailed view"
-          loaderIcon={icons.buttonLoader}
-          onPress={send}
-        />
+        <DownloadButton title="Download detailed view" onDownload={() => downloadPayslip(year, clientId)} />
       </PageBody>
     </Page>
   );
@@ -82,14 +71,6 @@ export default crashReports.profile('ITComputation', ITComputation);
 
 const styles = StyleSheet.create({
   content: { gap: size[16], padding: size[16] },
-  strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[8],
-    padding: size[12],
-    borderRadius: size[8],
-    backgroundColor: colors.lightBlueTen,
-  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
   words: { flex: 1 },
   picture: { width: size[20], height: size[20], resizeMode: 'contain' },

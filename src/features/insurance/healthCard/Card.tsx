@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { PdfView } from '@/platform/pdf';
+import { texts } from '@/ui/kit/page/texts';
+import { colors, size } from '@/ui/theme';
+
+interface CardProps {
+  address: string;
+  /** Else a picture. */
+  isDocument: boolean;
+  /** Whose card it is. */
+  name: string;
+}
+
+export function Card({ address, isDocument, name }: CardProps) {
+  const translate = useTranslate();
+  const { height } = useWindowDimensions();
+  const [hasFailed, setHasFailed] = useState(false);
+  const label = `${translate('fendra_app.insurance.health_card.health_card')}, ${name}`;
+  return (
+    <View style={[styles.card, { height: height * 0.4 }]}>
+      {hasFailed ? (
+        <Text role="alert" style={texts.label}>
+          {translate('fendra_app.insurance.health_card.unable_to_load_pdf')}
+        </Text>
+      ) : isDocument ? (
+        <PdfView address={address} label={label} onError={() => setHasFailed(true)} style={styles.content} />
+      ) : (
+        <Image source={{ uri: address }} accessibilityLabel={label} resizeMode="contain" style={styles.content} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: size[16],
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.borderColor,
+    borderRadius: size[8],
+  },
+  content: { width: '100%', height: '100%' },
+});

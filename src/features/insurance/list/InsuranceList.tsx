@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { onPressHelpIcon } from '@/features/help';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { Header } from '@/ui/kit/header/Header';
+import { Page } from '@/ui/kit/page/Page';
+import { PagedList } from '@/ui/kit/page/PagedList';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { Placeholders } from '../Placeholders';
+import { getInsuranceListData } from '../service';
+import type { InsurancePlanRecord } from '../types';
+import { InsuranceListCard } from './InsuranceListCard';
+import { NoPlansError } from './NoPlansError';
+
+const noPlans: InsurancePlanRecord[] = [];
+
+/** The insurance plans that the organisation has for the person. */
+function InsuranceList() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { insuranceListData, insuranceListLoading, insuranceListError } = useAppSelector(({ insurance }) => insurance);
+  const plans: InsurancePlanRecord[] = Array.isArray(insuranceListData) ? insuranceListData : noPlans;
+  const load = () => void dispatch(getInsuranceListData());
+  useEffect(() => {
+    void dispatch(getInsuranceListData());
+  }, [dispatch]);
+
+  const openHelp = () => {
+    onPressHelpIcon('Insurance');
+    navigation.navigate('HelpAndSupportStack');
+  };
+  return (
+    <Page
+      header={
+        <Header
+          title={translate('fendra_app.insurance.insurance')}
+          leftIcon={icons.insuranceWhite}
+          hideBackArrow
+          helpIcon
+          onPressHelpIcon={openHelp}
+        />
+      }
+      style={styles.page}
+    >
+      <PagedList
+        rows={plans}
+        idOf={({ id, _id }) => id ?? _id}
+        renderItem={({ item }) => (
+          <InsuranceListCard data={item} onPress={() => navigation.navigate('InsurancePlanDetails', { planId: item._id })} />
+        )}
+        isLoading={insuranceListLoading}
+        error={insuranceListError}
+        onLoad={load}
+        placeholder={<Placeholders />}
+        header={
+          plans.length ? (
+            <Text accessibilityRole="header" style={[texts.title, styles.title]}>
+              {translate('fendra_app.insurance.my_insurance_plans')}
+            </Text>
+          ) : undefined
+        }
+        empty={<NoPlansError />}
+        contentContainerStyle={styles.content}
+      />
+    </Page>
+  );
+}
+
+export default crashReports.profile('InsuranceList', InsuranceList);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.blueFive },
+  title: { paddingTop: size[16], paddingHorizontal: size[16] },
+  content: { gap: size[12] },
+});

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { useAppDispatch } from '@/store';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { Avatar } from '../Avatar';
+import { setInsuranceHealthCardDetails } from '../service';
+import { Relations } from '../tables';
+import { fullNameOf } from '../texts';
+import type { InsuredMember } from '../types';
+
+interface FamilyHealthDetailsProps {
+  insured: readonly InsuredMember[];
+  policyNumber?: string;
+  planId: string;
+}
+
+/** Who is insured; each leads to their health card. */
+export function FamilyHealthDetails({ insured, policyNumber, planId }: FamilyHealthDetailsProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const open = (member: InsuredMember) => {
+    dispatch(setInsuranceHealthCardDetails(policyNumber, planId, member));
+    navigation.navigate('InsuranceHealthCard');
+  };
+  return insured.map((member) => <HealthCard key={member.id ?? member._id} healthCardData={member} onPress={() => open(member)} />);
+}
+
+const HealthCard = ({ healthCardData, onPress }: { healthCardData: InsuredMember; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <Avatar gender={healthCardData.gender} />
+    <Text style={[texts.label, styles.name]}>{fullNameOf(healthCardData)}</Text>
+    <Text style={[texts.small, styles.relation]}>{Relations.get(healthCardData.relation ?? '')}</Text>
+    <Image source={icons.nextArrowInactive} style={styles.arrow} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: size[12], paddingVertical: size[8] },
+  name: { flex: 1 },
+  relation: { paddingVertical: size[4], paddingHorizontal: size[8], borderRadius: size[12], backgroundColor: colors.blueFive },
+  arrow: { width: size[16], height: size[16], resizeMode: 'contain' },
+});

@@ -1,0 +1,18 @@
+import { dayjs, readDate } from '@/services/dates';
+import { convertNumberToEnglish } from '@/services/formatters';
+import type { InsuredMember } from './types';
+
+/** An absent part leaves its blanks. */
+export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Partial<InsuredMember>) =>
+  `${firstName} ${middleName} ${lastName}`;
+
+/** In whole years. */
+export const calculateAge = (dob: string) => String(dayjs().diff(readDate(dob), 'year'));
+
+/** Such as "₹ 2 Lakh 50 Thousand". */
+export const sumText = (sumInsured?: number) => (sumInsured === undefined ? '--' : `₹ ${convertNumberToEnglish(sumInsured)}`);
+
+export const validityText = (expirationDate?: string) => readDate(expirationDate)?.format('MMM DD, YYYY') ?? '--';
+
+/** From a month before its last day on. */
+export const isExpiringSoon = (expirationDate?: string) => readDate(expirationDate)?.subtract(1, 'month').isBefore(dayjs()) ?? false;

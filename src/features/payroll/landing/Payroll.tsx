@@ -1,0 +1,77 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View, StyleSheet } from 'react-native';
+import { onPressHelpIcon } from '@/features/help';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { useIsLoading } from '@/store/selectors';
+import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
+import { Page } from '@/ui/kit/page/Page';
+import { PageBody } from '@/ui/kit/page/PageBody';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { getLastMonth, toPayCycle } from '../payCycles';
+import { usePayslip } from '../usePayslip';
+import { LinkRow } from './LinkRow';
+import { PayslipCard } from './PayslipCard';
+
+/** Salary: the payslip of a month, and the ways to the tax and to what is earned. */
+function Payroll() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isUserLoading = useIsLoading('user', 'user');
+  const [month, setMonth] = useState(() => getLastMonth());
+  const { payslip, clientId, loads, regain } = usePayslip(month);
+
+  const load = useEffectEvent(loads.onLoad);
+  useEffect(() => {
+    if (!isUserLoading) load();
+  }, [isUserLoading, clientId, month]);
+  // The details may have left another month's payslip behind.
+  const comeBack = useEffectEvent(() => {
+    if (isFocused && !isUserLoading) regain();
+  });
+  useEffect(() => comeBack(), [isFocused]);
+
+  const viewDetails = () => {
+    onPressHelpIcon('Salary');
+    navigation.navigate('PayrollDetails', { selectedPaycycle: toPayCycle(month) });
+  };
+  return (
+    <Page
+      title={translate('fendra_app.salary.salary')}
+      helpIcon
+      onPressHelpIcon={() => navigation.navigate('HelpAndSupportStack')}
+      style={styles.page}
+    >
+      <PageBody
+        isLoading={loads.isLoading}
+        isRefreshing={loads.isRefreshing}
+        onLoad={loads.onLoad}
+        onRefresh={loads.onRefresh}
+        placeholder={<SkeletalLoader type="shiftDetailsCard" />}
+        contentStyle={styles.content}
+      >
+        <PayslipCard payslip={payslip} month={month} onSelect={setMonth} onViewDetails={loads.error ? undefined : viewDetails} />
+        <View>
+          <LinkRow picture={icons.itComputation} title="IT computation" onPress={() => navigation.navigate('ITComputation')} />
+          <LinkRow
+            picture={icons.tax}
+            title={translate('fendra_app.salary.tax_declaration')}
+            onPress={() => navigation.navigate('ITDeclaration')}
+          />
+          <LinkRow
+            picture={icons.currency}
+            title={translate('fendra_app.salary.current_salary_details')}
+            onPress={() => navigation.navigate('CurrentSalaryRate')}
+          />
+        </View>
+      </PageBody>
+    </Page>
+  );
+}
+
+export default crashReports.profile('Payroll', Payroll);
+
+const styles = StyleSheet.create({ page: { backgroundColor: colors.blueFive }, content: { gap: size[12] } });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
+import { useParams, usePush } from '@/services/navigation';
+import { isWebAddress } from '@/services/webAddress';
+import { useAppSelector } from '@/store';
+import { Error } from '@/ui/kit/feedback/Error';
+import { Page } from '@/ui/kit/page/Page';
+import { colors, size } from '@/ui/theme';
+import { MenuCard } from './MenuCard';
+import { MenuItemPage } from './MenuItemPage';
+import { PartnerView } from './PartnerView';
+
+/** A partner's pages in place of the app's own: a menu, what was chosen from it, or one page alone. */
+function ProductInWebview() {
+  const { uri: given, key, extraProps, item } = useParams<'ProductInWebview'>();
+  const push = usePush();
+  const tileName = useTileName(given);
+  const [tries, setTries] = useState(0);
+  const app = useAppSelector(({ user }) => key && user.productList?.[key]?.thirdPartyAppConfig);
+  const menu = app?.containerConfig?.props?.section ?? [];
+  const uri = isWebAddress(given) ? given : undefined;
+
+  if (app && item)
+    return (
+      <Page title={item.label}>
+        <MenuItemPage
+          key={tries}
+          app={app}
+          item={item}
+          uri={uri}
+          extraProps={extraProps}
+          onRetry={() => setTries(tries + 1)}
+        />
+      </Page>
+    );
+  if (menu.length)
+    return (
+      <Page title="Earnings Summary">
+        <ScrollView contentContainerStyle={styles.menu}>
+          {menu.map((entry) => (
+            <MenuCard
+              key={entry.targetPageType}
+              item={entry}
+              handleOnPressMenu={(chosen) => push('ProductInWebview', { uri, key, extraProps, item: chosen })}
+            />
+          ))}
+        </ScrollView>
+      </Page>
+    );
+  return <Page title={tileName}>{uri ? <PartnerView source={{ uri }} title={tileName} settings={extraProps} /> : <Error />}</Page>;
+}
+
+/** What the home page calls the product that opens with an address. */
+function useTileName(uri?: string) {
+  const translate = useTranslate();
+  const { LEAVES, TAVREL_AND_SHIFTS } = useAppSelector(({ user }) => user.productList) ?? {};
+  if (uri && uri === LEAVES?.redirectURL) return translate('fendra_app.home_page.leaves_and_holidays');
+  if (uri && uri === TAVREL_AND_SHIFTS?.redirectURL) return translate('fendra_app.home_page.tavrel_and_shifts');
+  return 'Earnings';
+}
+
+export default crashReports.profile('ProductInWebview', ProductInWebview);
+
+const styles = StyleSheet.create({ menu: { gap: size[12], padding: size[16], backgroundColor: colors.white } });

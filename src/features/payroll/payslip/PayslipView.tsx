@@ -1,0 +1,56 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { firstDayOf, type PayMonth } from '../payCycles';
+import { downloadPayslip } from '../service';
+import type { Payslip, PayslipSalary } from '../types';
+import { SalaryRate } from './SalaryRate';
+
+interface PayslipViewProps {
+  payslip: Payslip;
+  salary: PayslipSalary;
+  month: PayMonth;
+}
+
+export function PayslipView({ payslip: { _id, payslipURI, musterRoll }, salary, month }: PayslipViewProps) {
+  const translate = useTranslate();
+  const firstDay = firstDayOf(month);
+  const download = [
+    translate('fendra_app.payslip.download'),
+    firstDay.format('MMM'),
+    translate('fendra_app.payslip.payslip'),
+  ].join(' ');
+  return (
+    <View style={styles.card}>
+      <View style={styles.title}>
+        <Image source={icons.blueBag} style={styles.picture} />
+        <Text accessibilityRole="header" style={[texts.heading, styles.words]}>
+          {`${firstDay.format('MMMM YYYY')} ${translate('fendra_app.payslip.date_payslip').trimStart()}`}
+        </Text>
+      </View>
+      <View>
+        <Text style={texts.small}>{translate('fendra_app.payslip.total_paid_days')}</Text>
+        <Text style={texts.label}>
+          {`${musterRoll?.TPD ?? 0} ${translate('fendra_app.team_page.regularisation_approvals.days')}`}
+        </Text>
+      </View>
+      <SalaryRate salary={salary} />
+      <DownloadButton
+        title={download}
+        onDownload={_id && payslipURI?.status === 'RELEASED' ? () => downloadPayslip(_id) : undefined}
+        color={colors.primaryBlue}
+        disabledColor={colors.grey}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: size[16], padding: size[16], backgroundColor: colors.white },
+  title: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  picture: { width: size[20], height: size[20], resizeMode: 'contain' },
+  words: { flex: 1 },
+});

@@ -1,0 +1,13 @@
+import type { PayItem } from '../types';
+
+/** What comes first on every payslip. All else follows as the service has it. */
+const earnings = ['BASIC', 'HRA', 'DA', 'BONUS', 'SPECIAL_ALLOWANCE'];
+const deductions = ['EMP_PF', 'EMP_ESIC', 'EMP_LWF', 'PT', 'TDS'];
+
+const sorter = (first: readonly string[]) => {
+  const rankOf = ({ internalName }: PayItem) => (first.includes(internalName) ? first.indexOf(internalName) : first.length);
+  return (items: readonly PayItem[] = []) => [...items].sort((one, other) => rankOf(one) - rankOf(other));
+};
+
+export const sortEarningComponents = sorter(earnings);
+export const sortDeductionComponents = sorter(deductions);

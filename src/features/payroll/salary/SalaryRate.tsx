@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { currencyFormat } from '@/services/formatters';
+import { colors, font } from '@/ui/theme';
+import { AmountRow } from '../AmountRow';
+import { renderTranslationContent } from '../componentNames';
+import type { SalaryRevision } from '../types';
+import { Section } from './Section';
+
+const yearly = (amount?: number) => amount && amount * 12;
+
+/** The parts of the salary by year and by month. The service sends monthly amounts, whatever the wage's period. */
+export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructureSnapshot } }: { salaryRate: SalaryRevision }) {
+  const translate = useTranslate();
+  return (
+    <Section title={translate('fendra_app.current_salary_details.current_salary_rate')}>
+      <View role="table">
+        <AmountRow
+          hasDividers
+          cells={[
+            translate('fendra_app.current_salary_details.components'),
+            `${translate('fendra_app.current_salary_details.yearly')} ( ₹ )`,
+            `${translate('fendra_app.current_salary_details.monthly')} ( ₹ )`,
+          ]}
+          textStyles={font.interSemiBold}
+          amountStyles={styles.amount}
+          style={styles.ruled}
+        />
+        {salaryStructureSnapshot?.components?.map(({ displayName, internalName, type }, index) => (
+          <SalaryRateRow
+            key={index}
+            text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '( + )' : '( - )'}`}
+            monthlyAmount={components[internalName]}
+          />
+        ))}
+        <AmountRow
+          hasDividers
+          cells={[
+            translate('fendra_app.current_salary_details.total_ctc'),
+            `₹ ${currencyFormat(yearly(ctc)) ?? 0}`,
+            `₹ ${currencyFormat(ctc) ?? 0}`,
+          ]}
+          textStyles={font.interSemiBold}
+          amountStyles={styles.amount}
+          style={styles.ruled}
+        />
+      </View>
+    </Section>
+  );
+}
+
+const SalaryRateRow = ({ text, monthlyAmount }: { text: string; monthlyAmount?: number }) => (
+  <AmountRow
+    hasDividers
+    cells={[text, currencyFormat(yearly(monthlyAmount)) ?? '0', currencyFormat(monthlyAmount) ?? '0']}
+    amountStyles={styles.amount}
+  />
+);
+
+const styles = StyleSheet.create({
+  amount: { textAlign: 'right' },
+  ruled: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.borderColor },
+});
