@@ -157,3 +157,18 @@ journey('an organisation without requests of employees shows those of supervisor
   await expect(card(page, 'member two')).toBeVisible();
   expect(callsTo(sandbox, /get-approvals/).map(({ body }) => (body as { regularisationType: string }).regularisationType)).not.toContain('employeeRegularisation');
 });
+
+journey('of 2,000 requests only those around the screen are drawn', async ({ page, sandbox }) => {
+  const requests = Array.from({ length: 2000 }, (_, index) => ({ _id: `log-${index}`, nameInLowerCase: `person ${index}`, action: 'CREATE' }));
+  sandbox.control.addFault({ path: '*/get-approvals', status: 200, body: { totalCount: 2000, logs: { '2027-02-01': requests } }, times: 'always' });
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await card(page, 'person 0').hover();
+  const drawn = page.getByRole('button', { name: /^person/ });
+  for (let turn = 0; turn < 5; turn++) {
+    await page.mouse.wheel(0, 5000);
+    await expect(drawn.first()).toBeAttached();
+    expect(await drawn.count()).toBeLessThanOrEqual(100);
+  }
+  await expect(card(page, 'person 0')).not.toBeInViewport();
+});

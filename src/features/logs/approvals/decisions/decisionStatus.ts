@@ -1,6 +1,6 @@
 import type { RootState } from '@/store';
 import { hasRight, selectOrgConfig } from '@/store/selectors';
-import type { RegularisationType } from '../regularisationType';
+import { selectShownType } from '../regularisationType';
 
 /** What the approve button does; nothing for somebody who may not decide at all. */
 export type DecisionStatus = 'APPROVED' | 'ESCALATED' | false;
@@ -16,8 +16,11 @@ const statusBy =
 export const getRegApprovalStatus = statusBy('regularisation', 'TEAM_REGULARISATION');
 export const getSelfRegApprovalStatus = statusBy('empRegularisation', 'TEAM_SELF_REGULARISATION');
 
-export const selectDecisionStatus = (state: RootState, type: RegularisationType) =>
-  type === 'employeeRegularisation' ? getSelfRegApprovalStatus(state) : getRegApprovalStatus(state);
+const isOfEmployees = (state: RootState) => selectShownType(state) === 'employeeRegularisation';
 
-export const selectApprovalLevel = (state: RootState, type: RegularisationType) =>
-  selectOrgConfig(state)[type === 'employeeRegularisation' ? 'empRegularisation' : 'regularisation']?.level;
+/** Of the requests that show. */
+export const selectDecisionStatus = (state: RootState) =>
+  isOfEmployees(state) ? getSelfRegApprovalStatus(state) : getRegApprovalStatus(state);
+
+export const selectApprovalLevel = (state: RootState) =>
+  selectOrgConfig(state)[isOfEmployees(state) ? 'empRegularisation' : 'regularisation']?.level;

@@ -8,10 +8,9 @@ import { FullPicture } from '@/ui/kit/overlays/FullPicture';
 import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import { selectApprovalLevel, type DecisionStatus } from '../decisions/decisionStatus';
+import { selectApprovalLevel, selectDecisionStatus } from '../decisions/decisionStatus';
 import type { NewDecision } from '../decisions/useDecisions';
 import { LogFace } from '../LogFace';
-import { selectShownType } from '../regularisationType';
 import type { ApprovalLogItem } from '../types';
 import { Person } from './Person';
 import { RequestPart } from './RequestPart';
@@ -21,7 +20,6 @@ interface DetailSheetProps {
   log?: ApprovalLogItem;
   message: string;
   onChangeMessage: (message: string) => void;
-  status: DecisionStatus;
   onDecide: (decision: NewDecision) => void;
   onClose: () => void;
 }
@@ -56,7 +54,8 @@ type DetailProps = Omit<DetailSheetProps, 'isOpen'> & { log: ApprovalLogItem };
 function Detail({ log, onClose, ...decision }: DetailProps) {
   const translate = useTranslate();
   const [showFullProfilePic, setShowFullProfilePic] = useState(false);
-  const isSecondLevel = useAppSelector((state) => selectApprovalLevel(state, selectShownType(state)) === 2);
+  const status = useAppSelector(selectDecisionStatus);
+  const isSecondLevel = useAppSelector(selectApprovalLevel) === 2;
   const closePicture = () => setShowFullProfilePic(false);
   return (
     <>
@@ -68,10 +67,10 @@ function Detail({ log, onClose, ...decision }: DetailProps) {
             {log.siteName}
           </Text>
         </View>
-        <RequestPart log={log} {...decision} />
+        <RequestPart log={log} status={status} {...decision} />
         {log.escalateComment !== '' && <Text style={[texts.body, styles.comment]}>{log.escalateComment}</Text>}
         <View style={styles.row}>
-          {isSecondLevel && decision.status === 'APPROVED' && log.escalatedByName !== '' && (
+          {isSecondLevel && status === 'APPROVED' && log.escalatedByName !== '' && (
             <Text style={[texts.small, styles.by]}>
               {translate('fendra_app.team_page.regularisation_approvals.approved_by')} {log.escalatedByName}
             </Text>

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   },
   arrow: { width: size[20], height: size[20] },
   centred: { textAlign: 'center' },
-  field: { alignSelf: 'stretch' },
+  field: { alignSelf: 'stretch', height: size[56] },
   faint: { opacity: 0.6 },
 });

@@ -80,6 +80,7 @@ export function useApprovals() {
   useEffect(() => catchUp(), [isAsking]);
 
   return {
+    shownType,
     searchText,
     onSearch(text: string) {
       setSearchText(text);

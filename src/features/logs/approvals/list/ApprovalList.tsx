@@ -1,0 +1,90 @@
+import { memo, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
+import { readDate } from '@/services/dates';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { selectOrgConfig } from '@/store/selectors';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { Search } from '@/ui/kit/fields/Search';
+import { PagedList } from '@/ui/kit/page/PagedList';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { selectDecisionStatus } from '../decisions/decisionStatus';
+import { Chips } from '../filters/Chips';
+import { Filters } from '../filters/Filters';
+import { getApprovalFilters } from '../service';
+import { ApprovalCard, type ApprovalCardProps } from './ApprovalCard';
+import { ListLoader } from './ListLoader';
+import { useApprovals, type ApprovalRow } from './useApprovals';
+
+const idOf = ({ item }: ApprovalRow) => item.logId;
+
+/** The requests by day, with their search and filters. The page's sheet opens without drawing them anew. */
+export const ApprovalList = memo(function ApprovalList(card: Pick<ApprovalCardProps, 'onOpen' | 'onDecide'>) {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const { searchText, onSearch, onApplyFilter, shownType, list } = useApprovals();
+  const [showFilters, setShowFilters] = useState(false);
+  const filterObj = useAppSelector(({ logs }) => logs.filterObj);
+  const status = useAppSelector(selectDecisionStatus);
+  const { isRoleUpdateEnabled: showsChanges = false } = useAppSelector(selectOrgConfig);
+
+  const openFilters = () => {
+    setShowFilters(true);
+    void dispatch(getApprovalFilters({ regularisationType: shownType }));
+  };
+  return (
+    <>
+      <View style={styles.search}>
+        <Search
+          placeholder={translate('fendra_app.team_page.regularisation_approvals.search_by_employee_name')}
+          searchedText={searchText}
+          handleOnSearch={onSearch}
+          customStyle={styles.field}
+        />
+        <SmallPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('fendra_app.team_page.regularisation_approvals.filters')}
+          onPress={openFilters}
+        >
+          <Image source={icons.filterBlue} style={styles.filter} />
+        </SmallPressable>
+      </View>
+      <Chips filterObj={filterObj} onChange={onApplyFilter} />
+      <PagedList
+        {...list}
+        idOf={idOf}
+        renderItem={({ item: { item, isFirst } }) => (
+          <View style={!isFirst && styles.divided}>
+            {isFirst && <Text style={[texts.label, styles.day]}>{readDate(item.date)?.format('DD/MM/YYYY')}</Text>}
+            <ApprovalCard item={item} status={status} showsChanges={showsChanges} {...card} />
+          </View>
+        )}
+        onEndReachedThreshold={0.75}
+        maxToRenderPerBatch={6}
+        placeholder={<ListLoader />}
+        contentContainerStyle={styles.list}
+      />
+      <Filters
+        showFilters={showFilters}
+        filterObj={filterObj}
+        onFilterOpenClose={setShowFilters}
+        onApplyFilter={(choice) => {
+          onApplyFilter(choice);
+          setShowFilters(false);
+        }}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center', gap: size[16], paddingHorizontal: size[16], paddingTop: size[12] },
+  field: { flex: 1 },
+  filter: { width: size[24], height: size[24] },
+  // The snack bar covers no buttons at the end.
+  list: { paddingBottom: size[80] },
+  day: { paddingHorizontal: size[16], paddingVertical: size[8], backgroundColor: colors.blueFive },
+  divided: { borderTopWidth: 1, borderTopColor: colors.borderColor },
+});
