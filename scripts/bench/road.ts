@@ -1,5 +1,5 @@
 export interface Target {
-  role: 'button' | 'tab' | 'heading' | 'dialog';
+  role: 'button' | 'tab' | 'heading' | 'dialog' | 'radio';
   name: string;
 }
 
@@ -26,6 +26,16 @@ export const cameraRoad: readonly Step[] = [
   },
   { press: button('Verify face'), opens: [{ role: 'dialog', name: 'Camera', title: 'press until the camera is ready' }] },
 ];
+
+/** The dashboard's sheet with 300 sites in reach, and a press in it. */
+export const siteSheet = {
+  address: '/home/Tavrel',
+  step: {
+    press: button('North Gate'),
+    opens: [{ role: 'heading', name: 'Select site assigned for the day', title: 'press until 300 sites are there' }],
+  } satisfies Step,
+  press: { role: 'radio', name: 'North Annexe' } satisfies Target,
+};
 
 /** What people press on the home page. */
 export const mainPresses: readonly Target[] = [

@@ -1,7 +1,7 @@
 import type { Browser, BrowserContext } from '@playwright/test';
 import { startSandbox } from '../../sandbox';
 import * as phone from './phonePage';
-import { cameraRoad, homeTile, mainPresses } from './road';
+import { cameraRoad, homeTile, mainPresses, siteSheet } from './road';
 import { slowdowns, Stopwatch, type Slowdown } from './stopwatch';
 
 const runs = 5;
@@ -43,6 +43,16 @@ async function pressAround(context: BrowserContext, url: string, slowdown: Slowd
   await page.close();
 }
 
+async function pickSite(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
+  const { address, step, press } = siteSheet;
+  const page = await phone.openPage(context, url + address, slowdown);
+  await phone.find(page, step.press).waitFor();
+  const [opened] = await phone.timeOpening(page, step.press, step.opens);
+  watch.take(step.opens[0].title, slowdown, opened, '200 slowed');
+  watch.take('press on one of them to next paint', slowdown, await phone.timePress(page, press), '200 slowed');
+  await page.close();
+}
+
 async function openEmptyApp(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
   const page = await phone.openPage(context, url, slowdown);
   watch.take('first paint', slowdown, await phone.firstPaint(page));
@@ -53,6 +63,7 @@ async function openEmptyApp(context: BrowserContext, url: string, slowdown: Slow
 export async function measureTimes(browser: Browser, appFolder: string, emptyFolder: string) {
   const app = await startSandbox({ port: 0, appFolder });
   const empty = await startSandbox({ port: 0, appFolder: emptyFolder });
+  app.control.setMoreSites(302);
   const [watch, emptyWatch] = [new Stopwatch(), new Stopwatch()];
   const context = await phone.openPhone(browser);
   let road: Awaited<ReturnType<typeof walkToCamera>> = { firstScripts: [], taps: 0 };
@@ -63,6 +74,7 @@ export async function measureTimes(browser: Browser, appFolder: string, emptyFol
       await openEmptyApp(context, empty.url, slowdown, emptyWatch);
       road = await walkToCamera(context, app.url, slowdown, watch);
       await pressAround(context, app.url, slowdown, watch);
+      await pickSite(context, app.url, slowdown, watch);
     }
 
   await context.close();

@@ -56,7 +56,7 @@ function Broken({ onRetry }: { onRetry(): void }) {
   return (
     <View style={[dashboardStyles.errorContainer, styles.broken]}>
       <Image source={icons.errorIcon} style={styles.picture} resizeMode="contain" />
-      <View role="alert" style={styles.broken}>
+      <View role="alert" style={styles.words}>
         <Text style={texts.title}>500</Text>
         <Text style={texts.detail}>{translate('fendra_app.dashboard.oops_page_not_found')}</Text>
       </View>
@@ -90,6 +90,7 @@ function Boxes({ isOfflineModal, onCloseOfflineModal }: Pick<ReturnType<typeof u
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1, gap: size[16], padding: size[16] },
-  broken: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[8] },
+  broken: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[16] },
+  words: { alignItems: 'center', gap: size[4] },
   picture: { width: size[160], height: size[160] },
 });

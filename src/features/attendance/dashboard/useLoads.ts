@@ -15,7 +15,7 @@ export function useLoads() {
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
   const mayReadRoster = useRight('ZELVORA_BUSINESS_TAVREL:ROSTER');
-  const isAllSent = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.offlineDataArr?.length === 0);
+  const hasOwnWaiting = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.offlineDataArr?.some(({ supervisor }) => supervisor === '0'));
   const loading = useAppSelector(({ dashboard }) => dashboard.loading);
   const [hasLoaded, setHasLoaded] = useState(false);
   const day = today();
@@ -32,8 +32,8 @@ export function useLoads() {
   useEffect(() => begin(), [isConnected, day]);
   // The service doesn't know of a shift whose capture still waits.
   useEffect(() => {
-    if (isConnected && isAllSent) void dispatch(getTodayTomorrowLogs());
-  }, [dispatch, isConnected, isAllSent, day]);
+    if (isConnected && !hasOwnWaiting) void dispatch(getTodayTomorrowLogs());
+  }, [dispatch, isConnected, hasOwnWaiting, day]);
 
   return {
     isConnected,

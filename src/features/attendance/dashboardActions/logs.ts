@@ -1,5 +1,6 @@
 import { crashReports } from '@/platform/crashReports';
 import { request } from '@/services/requests';
+import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { followLogs } from '../entry/findShift';
@@ -18,7 +19,7 @@ export const getTodayTomorrowLogs =
     key,
   }: LogsRequest = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const areCurrent = watchMarkings();
+    const [isOwnerHere, areCurrent] = [session.watch(), watchMarkings()];
     const outcome = await dispatch(
       request<unknown>({
         ...logsCall({ startDate, endDate }),
@@ -37,5 +38,5 @@ export const getTodayTomorrowLogs =
       }),
     );
     if (!('answer' in outcome) || outcome.isOvertaken) return;
-    await followLogs(getState().dashboard.logs, areCurrent).catch(crashReports.captureException);
+    await followLogs(getState().dashboard.logs, () => isOwnerHere() && areCurrent()).catch(crashReports.captureException);
   };

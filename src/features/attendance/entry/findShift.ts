@@ -48,11 +48,11 @@ export async function settle(road: Road): Promise<OpenSession | undefined> {
 }
 
 /**
- * Puts the phone's record right by logs that came without being asked for a shift. While a capture waits the service
- * doesn't know of it; `areCurrent` tells whether it can know of every other marking.
+ * Puts the phone's record right by logs that came without being asked for a shift. The service doesn't know of an own
+ * capture that waits; `areCurrent` tells whether it can know of every other one.
  */
 export async function followLogs(logs: readonly SiteLogs[], areCurrent: () => boolean): Promise<void> {
-  if (!logs.length || (await getAllDbData()).length) return;
+  if (!logs.length || (await getAllDbData()).some(({ supervisor }) => supervisor === '0')) return;
   const road = chooseRoad({ logs, record: {}, isUnheard: false });
   const stored = await readOpenSession();
   const isKnown = stored?.page && road.to === 'logged' && road.log.loginTime === stored.loginTime;

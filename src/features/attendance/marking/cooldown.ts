@@ -1,3 +1,4 @@
+import { session } from '@/session';
 import type { AppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { forgetSelfMarking } from './openSession';
@@ -12,7 +13,7 @@ function stop() {
   countdown = undefined;
 }
 
-/** The dashboard's one wait between two markings for oneself. It outlives every screen. */
+/** The dashboard's one wait between two markings for oneself. It outlives every screen, but not the session. */
 export const TimerForMarkAttendance = {
   /** Counts down in the store. While a countdown runs, a call without `restart` ends it and starts none. */
   setTimer(seconds: number, dispatch: AppDispatch, restart = false): void {
@@ -24,7 +25,9 @@ export const TimerForMarkAttendance = {
     }
     stop();
     let left = seconds;
+    const isOwnerHere = session.watch();
     countdown = setInterval(() => {
+      if (!isOwnerHere()) return stop();
       publish(left);
       if (left <= 0) this.clearTimer();
       left -= 1;

@@ -53,7 +53,7 @@ export function GroupCard({ type, types, images, siteName, onRetry, onBackPress 
       ) : (
         <FacePhotos images={images} badge={isMarked ? 'greenRoundTick' : hasFailed && !isAlready ? 'infoTriangleYellow' : undefined} />
       )}
-      {!!message && <Text style={[texts.detail, styles.centred, layout.addBottomMargin]}>{message}</Text>}
+      {!!message && <Text style={[texts.detail, styles.message, layout.addBottomMargin]}>{message}</Text>}
       {isMarked && (
         <View style={layout.addSiteViewStyles}>
           <Text style={texts.detail}>{translate('fendra_app.login_status.site')}</Text>
@@ -84,6 +84,7 @@ export function GroupCard({ type, types, images, siteName, onRetry, onBackPress 
 const styles = StyleSheet.create({
   words: { gap: size[4], padding: size[16] },
   centred: { textAlign: 'center' },
+  message: { textAlign: 'center', paddingHorizontal: size[16], paddingBottom: size[12] },
   again: { gap: size[8] },
   icon: { width: size[16], height: size[16] },
 });

@@ -17,8 +17,7 @@ import { useResult } from './useResult';
 /** The result of a marking for oneself. */
 export function LoginStatusSinlge({ record }: { record: MarkingSession }) {
   const [image] = record.images!;
-  const isMarked = !image.loading && !image.error && Boolean(image.type);
-  const { onBackPress, onRetry } = useResult(record, isMarked);
+  const { onBackPress, onRetry } = useResult(record, !image.loading && !image.error);
   if (image.loading) return <SendingFaces />;
   const hasFailed = Boolean(image.error) && !image.isStored;
   return (

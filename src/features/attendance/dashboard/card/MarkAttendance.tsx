@@ -30,7 +30,7 @@ export function MarkAttendance({ facts, isLoading, onSelect, children }: MarkAtt
   return (
     <View style={styles.section}>
       <SectionHeader title={today} leftIcon={icons.blueCalendar} />
-      <View style={styles.card}>
+      <View style={[styles.card, isLoading && styles.loading]}>
         {isLoading ? (
           <SkeletalLoader type="shiftDetailsCard" contentConfig={{ content: 2 }} />
         ) : (
@@ -65,6 +65,7 @@ function OwnFace({ isShown }: { isShown: boolean }) {
 const styles = StyleSheet.create({
   section: { gap: size[8] },
   card: { alignItems: 'center', gap: size[12], padding: size[16], borderRadius: size[12], backgroundColor: colors.white },
+  loading: { padding: 0, overflow: 'hidden' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], minHeight: size[36] },
   icon: { width: size[20], height: size[20] },
   siteName: { flexShrink: 1, textAlign: 'center', color: colors.navyBlue, ...font.interBold, fontSize: size[18] },

@@ -51,7 +51,10 @@ export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
         empty={
           <Empty
             picture={icons.noDataFound}
-            text={`${translate('fendra_app.tavrel_and_shifts.no_shift_available')}\n${translate('fendra_app.tavrel_and_shifts.there_are_no_shifts_allocates_to_you')}`}
+            text={[
+              translate('fendra_app.tavrel_and_shifts.no_shift_available'),
+              ...(found ? [] : [translate('fendra_app.tavrel_and_shifts.there_are_no_shifts_allocates_to_you')]),
+            ].join('\n')}
           />
         }
         style={styles.list}

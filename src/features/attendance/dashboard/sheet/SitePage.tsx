@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, type FlatList } from 'react-native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View, type FlatList } from 'react-native';
 import { useTranslate } from '@/languages';
+import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -9,6 +10,8 @@ import { PagedList } from '@/ui/kit/page/PagedList';
 import { icons } from '@/ui/pictures';
 import { font, size } from '@/ui/theme';
 import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
+import { TroubleNotice } from '../../shared/TroubleNotice';
+import { troubleOf } from '../../shared/troubles';
 import { Search } from '../../siteSearch/Search';
 import { ChoiceRow, GroupBand } from './ChoiceRow';
 import { listSites, type SiteRow } from './sheetRows';
@@ -30,7 +33,8 @@ function useScrollToEnd(rows: readonly SiteRow[]) {
 
 export function SitePage({ facts, sites, found, isLoadingSites, sheet }: SelectionModalProps) {
   const translate = useTranslate();
-  const { siteShift, searchSiteShift, isMoreOtherSite, isSearchMoreOtherSite } = useAppSelector(({ dashboard }) => dashboard);
+  const { isConnected } = useContext(DeviceContext);
+  const { siteShift, searchSiteShift, isMoreOtherSite, isSearchMoreOtherSite, error } = useAppSelector(({ dashboard }) => dashboard);
   const { isSelf, currrentLoginTime, choice } = facts;
   const isSiteSearched = sheet.searchedText !== '';
   const offered = isSiteSearched ? found : sites;
@@ -80,10 +84,15 @@ export function SitePage({ facts, sites, found, isLoadingSites, sheet }: Selecti
       />
       {isLoadingSites ? (
         <LoaderCard loaderArray={[1, 2, 3, 4, 5]} />
+      ) : error.shift ? (
+        <View style={styles.list}>
+          <TroubleNotice trouble={isConnected ? troubleOf(error.shift) : 'offline'} />
+        </View>
       ) : (
         <PagedList
           {...atHand}
           ref={list}
+          initialNumToRender={7}
           role="radiogroup"
           rows={rows}
           idOf={({ id }) => id}
@@ -91,7 +100,10 @@ export function SitePage({ facts, sites, found, isLoadingSites, sheet }: Selecti
           empty={
             <Empty
               picture={icons.noDataFound}
-              text={`${translate('fendra_app.tavrel_and_shifts.no_site_available')}\n${translate('fendra_app.tavrel_and_shifts.there_are_no_sites_allocates_to_you')}`}
+              text={[
+                translate('fendra_app.tavrel_and_shifts.no_site_available'),
+                ...(isSiteSearched ? [] : [translate('fendra_app.tavrel_and_shifts.there_are_no_sites_allocates_to_you')]),
+              ].join('\n')}
             />
           }
           style={styles.list}
