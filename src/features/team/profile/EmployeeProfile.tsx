@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   name: { textTransform: 'capitalize' },
   dial: { width: size[28], height: size[28] }, // no higher than the title, so that nothing moves
   // The card below lies over its lower end.
-  upper: { paddingHorizontal: size[16], paddingBottom: size[72], backgroundColor: colors.skyBlueFaded },
+  upper: { padding: size[16], paddingTop: size[4], paddingBottom: size[72], backgroundColor: colors.skyBlueFaded },
 });
