@@ -7,9 +7,9 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
 import { HomeWebView } from './HomeWebView';
 import { FeedWebViewLoader, HomeWebViewLoader } from './loaders';
-import { fetchUserModuleStatus, isCompleted } from './moduleStatus';
+import { fetchUserModuleStatus } from './moduleStatus';
 import { NoAccess, StatusLoader } from './notices';
-import { onboardingAddress } from './onboardingAddress';
+import { isCompleted, onboardingAddress } from './onboarding';
 import type { HomePWAProps } from './types';
 
 const warn = (error: Error) => console.warn('The orientation could not be changed', error.message);

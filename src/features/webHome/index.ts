@@ -1,4 +1,5 @@
 export { FeedsView } from './FeedsView';
 export { HomePWA } from './HomePWA';
 export { HomeWebViewLoader } from './loaders';
-export { fetchUserModuleStatus, isCompleted } from './moduleStatus';
+export { fetchUserModuleStatus } from './moduleStatus';
+export { isCompleted } from './onboarding';

@@ -3,8 +3,6 @@ import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 
-export const isCompleted = (status?: string) => status?.toLowerCase() === 'completed';
-
 /** Asks how far the person is with the organisation's learning module. */
 export const fetchUserModuleStatus = (): AppThunk => (dispatch, getState) => {
   const state = getState();

@@ -1,15 +1,18 @@
-const touches = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
 
 /** The page's touches in the app's own terms. Only distances count, so each point stays where it is in the page. */
 function copyOf(event: TouchEvent, frame: HTMLElement) {
-  const copy = ({ identifier, clientX, clientY }: Touch) => new Touch({ identifier, clientX, clientY, target: frame });
-  const points = Array.from(event.touches, copy);
-  return new TouchEvent(event.type, { touches: points, targetTouches: points, bubbles: true, cancelable: event.cancelable });
+  const copy = (touches: TouchList) =>
+    Array.from(touches, ({ identifier, clientX, clientY }) => new Touch({ identifier, clientX, clientY, target: frame }));
+  const touches = copy(event.touches);
+  const changedTouches = copy(event.changedTouches);
+  const { cancelable } = event;
+  return new TouchEvent(event.type, { touches, targetTouches: touches, changedTouches, bubbles: true, cancelable });
 }
 
 /** A frame keeps what happens in it to itself: this also tells what lies around it, which may take a pull. */
 export function yieldPulls(page: Window, frame: HTMLElement) {
-  for (const type of touches)
+  for (const type of kinds)
     page.addEventListener(
       type,
       (event) => {

@@ -1,7 +1,8 @@
 import { config } from '@/platform/config';
 import { addressOf } from '@/services/requests';
 import type { CustomisationData, OnboardingStatus } from '@/store/types';
-import { isCompleted } from './moduleStatus';
+
+export const isCompleted = (status?: string) => status?.toLowerCase() === 'completed';
 
 /** The page of the learning module that the person has yet to finish; "" when there is none. */
 export function onboardingAddress(

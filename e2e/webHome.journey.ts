@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test';
+import { button, callsTo, expect, forgive, journey, pick, pressInPage, signIn, signInPage, tab, webPage } from './journey';
+
+const heading = (page: Page, name: string | RegExp) => webPage(page).getByRole('heading', { level: 1, name });
+
+/** Opens the web app as its home page. */
+async function openHome(page: Page) {
+  await signIn(page, 'Imran Sheikh');
+  await expect(heading(page, 'Home')).toBeVisible();
+}
+
+const destinations = {
+  leaves: 'Leaves',
+  tavrellogs: 'Logs',
+  logsviewall: 'Logs',
+  shifts: 'Roster',
+  shiftviewall: 'Roster',
+  payroll: 'Payroll',
+  document: 'DocumentCentre',
+  helpandsupport: 'HelpAndSupport',
+  tavrel: 'TavrelScreen',
+  registeryourface: 'TavrelScreen',
+};
+
+journey('the home page opens the screens of the app, and loads again after some of them', async ({ page, sandbox }) => {
+  await openHome(page);
+  for (const [message, route] of Object.entries(destinations)) {
+    await pressInPage(page, message);
+    await expect(page).toHaveURL(new RegExp(`/home/(help/)?${route}$`));
+    await page.goBack();
+    await expect(page).toHaveURL(/home\/Home$/);
+  }
+  await pressInPage(page, 'officialdetail'); // no screen of this tab
+  await expect(page).toHaveURL(/home\/Home$/);
+  await expect.poll(() => callsTo(sandbox, /^\/pwa\/home\//).length).toBe(5);
+});
+
+journey('a page inside the web app has the screen to itself, and the back key leads out of it', async ({ page, context }) => {
+  await openHome(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+  await pressInPage(page, 'My course');
+  await expect(heading(page, 'My course')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeHidden();
+  await page.evaluate(() => history.back());
+  await expect(heading(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
+
+  const opened = context.waitForEvent('page');
+  await webPage(page).getByRole('link', { name: 'Platform' }).click();
+  await expect((await opened).getByText('offers')).toBeVisible();
+  await expect(heading(page, 'Home')).toBeVisible();
+});
+
+journey('a pull loads the home page again, but not a page inside it', async ({ page, sandbox }) => {
+  const loads = () => callsTo(sandbox, /^\/pwa\/home\//).length;
+  const pull = async () => {
+    const finger = await page.context().newCDPSession(page);
+    const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 180, y }] : [] });
+    await move('touchStart', 60);
+    for (let y = 80; y <= 320; y += 20) await move('touchMove', y);
+    await move('touchEnd');
+  };
+  await openHome(page);
+  await pressInPage(page, 'My course');
+  await expect(tab(page, 'Home')).toBeHidden();
+  await pull();
+  await page.evaluate(() => history.back());
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(loads()).toBe(1);
+  await pull();
+  await expect.poll(loads).toBe(2);
+  await expect(heading(page, 'Home')).toBeVisible();
+});
+
+journey('the page saves a PDF and shows a picture, and a file that does not come is told of', async ({ page, context, sandbox, problems }) => {
+  await openHome(page);
+  const saved = page.waitForEvent('download');
+  await pressInPage(page, 'Save a PDF');
+  expect((await saved).suggestedFilename()).toBe('Certificate.pdf');
+
+  const shown = context.waitForEvent('page');
+  await pressInPage(page, 'Show a picture');
+  await shown;
+
+  sandbox.control.addFault({ path: '/files/signed/*', status: 403 });
+  await pressInPage(page, 'Save a PDF');
+  await expect(page.getByText("couldn't download the document")).toBeVisible();
+  forgive(problems, /status of 403/);
+});
+
+journey('a tapped link reaches the home page, from anywhere in the app and at its start', async ({ page, context, sandbox }) => {
+  await context.clearPermissions(); // the app shows messages itself then
+  await openHome(page);
+  await tab(page, 'Notifications').click();
+  sandbox.control.push({ title: 'Your course', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?course=42%3B%20path%3D/x' });
+  await page.getByText('Your course').click();
+  await expect(heading(page, 'Link: course 42; path=/x')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(await page.evaluate(() => document.cookie)).toContain('deeplink_data={}');
+
+  await page.goto(`/?link=${encodeURIComponent('https://links.sandbox.invalid/?offer=7')}`);
+  await expect(heading(page, 'Link: offer 7')).toBeVisible();
+});
+
+journey('the page signs out, and the next person finds nothing of the last one', async ({ page, sandbox, problems }) => {
+  await openHome(page);
+  sandbox.control.addFault({ path: '/auth/logout', status: 503 });
+  await pressInPage(page, 'logout');
+  await expect.poll(() => callsTo(sandbox, /logout/).length).toBe(1);
+  await expect(heading(page, 'Home')).toBeVisible();
+  forgive(problems, /status of 503/);
+
+  await pressInPage(page, 'logout');
+  await expect(signInPage(page).getByRole('list')).toBeVisible();
+  expect(await page.evaluate(() => document.cookie)).toBe('');
+  const { length } = callsTo(sandbox, /user\/info/);
+  await pick(page, 'Asha Rao');
+  await expect(button(page, 'Attendance').first()).toBeVisible();
+  expect(callsTo(sandbox, /user\/info/).length).toBeGreaterThan(length);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+journey('the feeds load afresh each time they are opened, and open no screen', async ({ page, sandbox }) => {
+  await openHome(page);
+  for (const count of [1, 2]) {
+    await tab(page, 'Feeds').click();
+    await expect(heading(page, 'Feeds')).toBeVisible();
+    expect(callsTo(sandbox, /^\/pwa\/feeds\//)).toHaveLength(count);
+    await tab(page, 'Home').click();
+    await expect(heading(page, 'Home')).toBeVisible();
+  }
+  await tab(page, 'Feeds').click();
+  await pressInPage(page, 'leaves');
+  await pressInPage(page, 'logout');
+  await expect(signInPage(page).getByRole('list')).toBeVisible();
+});
+
+journey('another language chosen on the page is there after the restart', async ({ page }) => {
+  await openHome(page);
+  await pressInPage(page, 'Hindi');
+  await expect(tab(page, 'होम')).toBeVisible();
+  await expect(heading(page, 'Home')).toBeVisible();
+});
+
+const signingOut = `<h1>Foreign</h1><script>setInterval(() => {
+  if (window.ReactNativeWebView) ReactNativeWebView.postMessage('logout');
+  parent.postMessage('logout', '*');
+  top.postMessage('logout', '*');
+}, 50)</script>`;
+
+for (const [name, addressOf] of [
+  ['a page of another host', (host: string) => `${host.replace('localhost', '127.0.0.1')}/pwa/home/`],
+  ['a page whose address only contains a start page', (host: string) => `${host}/web/x?${host}/pwa/home/`],
+  ['a frame inside the page', undefined],
+] as const)
+  journey(`${name} asks for a sign-out in vain`, async ({ page, sandbox }) => {
+    const foreign = addressOf?.(sandbox.url) ?? `${sandbox.url}/web/frame`;
+    await page.route(foreign, (route) => route.fulfill({ contentType: 'text/html', body: signingOut }));
+    const body = addressOf ? `<script>location.replace('${foreign}')</script>` : `<iframe src="${foreign}"></iframe>`;
+    await page.route(/pwa\/home\/\?var=/, (route) => route.fulfill({ contentType: 'text/html', body }));
+    await signIn(page, 'Imran Sheikh');
+    const inPage = addressOf ? webPage(page) : webPage(page).frameLocator('iframe');
+    await expect(inPage.getByText('Foreign')).toBeVisible();
+    await page.waitForTimeout(1000);
+    expect(callsTo(sandbox, /logout/)).toEqual([]);
+  });

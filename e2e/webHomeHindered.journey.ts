@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { button, expect, forgive, goOffline, journey, pick, pressInPage, signIn, tab, unanswered, webPage, type Sandbox } from './journey';
+
+const heading = (page: Page, name: string) => webPage(page).getByRole('heading', { level: 1, name });
+const noInternet = (page: Page) => page.getByText('You are not connected to internet');
+const dashboard = (page: Page) => button(page, 'Attendance').first();
+
+/** Somebody who has the web home alone. */
+const takeAttendance = ({ control }: Sandbox) =>
+  control.setMissingRights(['MARK_ATTENDANCE:SELF', 'ZELVORA_BUSINESS_TAVREL:ROSTER', 'ZELVORA_BUSINESS_TAVREL:LEAVE', 'ZELVORA_BUSINESS_LOGS:LOGS']);
+
+journey('without a network people mark attendance from the dashboard, and the home page comes back with it', async ({ page, context, problems }) => {
+  await signIn(page, 'Imran Sheikh');
+  await expect(heading(page, 'Home')).toBeVisible();
+  await goOffline(page);
+  await expect(dashboard(page)).toBeVisible();
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+  await context.setOffline(false);
+  await expect(heading(page, 'Home')).toBeVisible();
+  forgive(problems, unanswered);
+});
+
+journey('a home page that the host does not have leaves people the dashboard', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '/pwa/home/', status: 503, times: 'always' });
+  await signIn(page, 'Imran Sheikh');
+  await expect(dashboard(page)).toBeVisible();
+  forgive(problems, /status of 503/);
+});
+
+journey('whoever has the web home alone can try it again', async ({ page, sandbox, problems }) => {
+  takeAttendance(sandbox);
+  sandbox.control.addFault({ path: '/pwa/home/', lose: 'request', times: 'always' });
+  await signIn(page, 'Imran Sheikh');
+  await expect(noInternet(page)).toBeVisible();
+  await expect(tab(page, 'Profile')).toBeVisible();
+  sandbox.control.clearFaults();
+  await button(page, 'Try Again').click();
+  await expect(heading(page, 'Home')).toBeVisible();
+  forgive(problems, unanswered);
+});
+
+journey('a module that comes first closes the app until its page says that it is finished', async ({ page, sandbox }) => {
+  sandbox.control.setModule('unfinished');
+  await page.goto('/');
+  await pick(page, 'Imran Sheikh');
+  await expect(heading(page, 'Module playlist/42')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeHidden();
+  await pressInPage(page, 'Lesson 1');
+  await expect(heading(page, 'Lesson 1')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await pressInPage(page, 'Finish');
+  await expect(heading(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await page.reload();
+  await expect(heading(page, 'Home')).toBeVisible();
+});
+
+journey('a module that is not there for the person says so; one that nobody told of is asked for again', async ({ page, sandbox, problems }) => {
+  sandbox.control.setModule('unavailable');
+  await page.goto('/');
+  await pick(page, 'Imran Sheikh');
+  await expect(page.getByText('You need access')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeHidden();
+  forgive(problems, /status of 404/);
+
+  sandbox.control.setModule('finished');
+  sandbox.control.addFault({ path: '/upskill/*', lose: 'request', times: 'always' });
+  await page.reload();
+  await expect(noInternet(page)).toBeVisible();
+  await expect(page.getByText('You need access')).toBeHidden();
+  sandbox.control.clearFaults();
+  await button(page, 'Try Again').click();
+  await expect(heading(page, 'Home')).toBeVisible();
+  forgive(problems, unanswered);
+});
+
+journey('a module closes nothing to people without the web home', async ({ page, sandbox, problems }) => {
+  sandbox.control.setModule('unfinished');
+  await signIn(page, 'Asha Rao');
+  await expect(dashboard(page)).toBeVisible();
+  await goOffline(page);
+  await page.waitForTimeout(500);
+  await expect(dashboard(page)).toBeVisible();
+  forgive(problems, unanswered);
+});
