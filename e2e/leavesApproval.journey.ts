@@ -26,10 +26,9 @@ journey('many requests are all seen once, with decisions in between', async ({ p
     await page.waitForTimeout(150);
   }
   expect(seen.size).toBe(21);
-  // Those behind the decided ones have moved up a page, which is therefore asked for twice.
-  const pages = callsTo(sandbox, lists).map(({ path }) => /pageNumber=(\d+)/.exec(path)?.[1]);
-  expect(pages).toHaveLength(4);
-  expect([...new Set(pages)]).toEqual(['1', '2', '3']);
+  const asked = callsTo(sandbox, lists).length;
+  await page.mouse.wheel(0, 500);
+  expect(callsTo(sandbox, lists)).toHaveLength(asked);
 });
 
 journey('a decision that fails says why, and what is too late can only be rejected', async ({ page, sandbox, problems }) => {

@@ -7,7 +7,7 @@ export { tellLocked } from './lockedRequest';
 export { NoRequests } from './NoRequests';
 export type { Decide } from './DecisionButtons';
 export { RequestCard } from './RequestCard';
-export { isLastPage, joinPage, nextPageOf } from './requestPages';
+export { createPageTurns, isLastPage, joinPage, nextPageOf } from './requestPages';
 export { RequestSheet } from './RequestSheet';
 export { RequestTabs } from './RequestTabs';
 export type { Applicant, Decision, RequestStatus } from './types';

@@ -14,3 +14,35 @@ export function joinPage<Request extends { uuid: string }>(rows: readonly Reques
   const known = new Set(rows.map(({ uuid }) => uuid));
   return [...rows, ...page.filter(({ uuid }) => !known.has(uuid))];
 }
+
+/**
+ * Keeps further pages and decisions apart: a decision moves up the requests behind it, and a page that is on its way
+ * would miss one. Such a page is dropped, and asked again after the decision.
+ */
+export function createPageTurns(dropPage: () => void) {
+  let running: (() => Promise<unknown>) | undefined;
+  let postponed: (() => Promise<unknown>) | undefined;
+  let isDeciding = false;
+
+  async function askPage(ask: () => Promise<unknown>): Promise<void> {
+    if (isDeciding) {
+      postponed = ask;
+      return;
+    }
+    running = ask;
+    await ask();
+    if (running === ask) running = undefined;
+  }
+
+  async function decide<Result>(send: () => Promise<Result>): Promise<Result> {
+    if (running) dropPage();
+    [postponed, running, isDeciding] = [running, undefined, true];
+    try {
+      return await send();
+    } finally {
+      isDeciding = false;
+      if (postponed) void askPage(postponed);
+    }
+  }
+  return { askPage, decide };
+}

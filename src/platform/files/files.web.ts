@@ -41,6 +41,19 @@ function followBlob(blob: Blob, attributes: Partial<HTMLAnchorElement>) {
   setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
 }
 
+/** What a browser shows in a tab. Anything else it could only save. */
+const isShown = (type: string) => /^(image\/(jpeg|png|webp)|application\/pdf|text\/plain)$/.test(type);
+
+/** Downloads since the start, by their address. A fresh one hasn't been opened yet. */
+const savedNames = new Map<string, { fileName: string; isFresh: boolean }>();
+
+/** Saves a file that can't be shown under its own name, unless that is what has just been done. */
+function saveAgain(address: string) {
+  const saved = savedNames.get(address);
+  if (saved && !saved.isFresh) follow(address, { download: saved.fileName });
+  if (saved) saved.isFresh = false;
+}
+
 const typed = (blob: Blob, type: string) => (blob.type === type ? blob : new Blob([blob], { type }));
 
 export const files: Files = {
@@ -77,10 +90,12 @@ export const files: Files = {
     }
     const address = URL.createObjectURL(typed(blob, mimeType));
     follow(address, { download: fileName });
+    savedNames.set(address, { fileName, isFresh: true });
     return { path: address, isInDownloads: true };
   },
 
   async open(path, mimeType) {
+    if (savedNames.has(path) && !isShown(mimeType)) return saveAgain(path);
     if (isAddress(path)) return follow(path, { target: '_blank' });
     followBlob(typed(await readBlob(path), mimeType), { target: '_blank' });
   },

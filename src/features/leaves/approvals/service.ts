@@ -1,9 +1,9 @@
-import { isLastPage, joinPage, nextPageOf } from '@/features/approvals';
+import { createPageTurns, isLastPage, joinPage, nextPageOf } from '@/features/approvals';
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { toUtcText } from '@/services/dates';
 import { getAppliedLeaveUserDetails, getEmpDetail } from '@/services/employees';
-import { addressOf, load, readList, request, type Outcome } from '@/services/requests';
+import { addressOf, dropAnswers, load, readList, request, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
@@ -16,6 +16,9 @@ export const approvalsUrl = (state: RootState) =>
 const countListed = (rows: LeaveApprovalRecord[], { status }: LeaveApprovalQuery) =>
   status === 'PENDING' ? rows.filter(({ isApprovedOrRejected }) => !isApprovedOrRejected).length : rows.length;
 
+const list = 'pendingLeaveApprovalList';
+const { askPage, decide } = createPageTurns(() => dropAnswers(list));
+
 interface ListQuestion {
   query: LeaveApprovalQuery;
   key?: 'pendingLeaveApproval' | 'refresh' | 'pendingLeaveLoadMore';
@@ -23,8 +26,7 @@ interface ListQuestion {
   isLoadMore?: boolean;
 }
 
-/** The requests of one status, as far as the filter lets them through. */
-export const getPendingLeave =
+const askForPage =
   ({ query, key = 'pendingLeaveApproval', isLoadMore = false }: ListQuestion): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) => {
     const rows: LeaveApprovalRecord[] = getState().leaves.pendingLeaveApprovalList;
@@ -42,7 +44,7 @@ export const getPendingLeave =
         url: `${approvalsUrl(getState())}&pageSize=10&pageNumber=${page}`,
         body: query,
         hasClient: true,
-        record: 'pendingLeaveApprovalList',
+        record: list,
         isFurtherPage: isLoadMore,
         toPayload(answer, { leaves }) {
           const found = readList<LeaveApprovalRecord>(answer, 'uuid', 'startDate', 'endDate');
@@ -55,6 +57,14 @@ export const getPendingLeave =
     );
   };
 
+/** The requests of one status, as far as the filter lets them through. */
+export const getPendingLeave =
+  (question: ListQuestion): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const ask = () => dispatch(askForPage(question));
+    return question.isLoadMore ? askPage(ask) : ask();
+  };
+
 export interface LeaveDecision {
   employeeName: string;
   /** One request. */
@@ -65,7 +75,7 @@ export interface LeaveDecision {
   status: 'APPROVED' | 'REJECTED';
 }
 
-const decide = (row: LeaveApprovalRecord, { status, reason }: LeaveDecision): LeaveApprovalRecord => ({
+const markDecided = (row: LeaveApprovalRecord, { status, reason }: LeaveDecision): LeaveApprovalRecord => ({
   ...row,
   isApprovedOrRejected: true,
   modifiedOn: toUtcText(Date.now()),
@@ -78,23 +88,22 @@ export const approveRejectLeave =
   (decision: LeaveDecision): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const [uuid] = decision.leaveAppliedIds;
-    const outcome = await dispatch(
-      request<unknown>({
-        transaction: 'Approve reject leave',
-        key: 'leaveApproveReject',
-        kinds: {
-          load: actionTypes.APPROVE_REJECT_LEAVE_LOAD,
-          data: actionTypes.APPROVE_REJECT_LEAVE_DATA,
-          error: actionTypes.APPROVE_REJECT_LEAVE_ERROR,
-        },
-        method: 'POST',
-        url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(getState())}/leave/approve-reject`,
-        body: decision,
-        hasClient: true,
-        toPayload: (_, { leaves }) =>
-          leaves.pendingLeaveApprovalList.map((row: LeaveApprovalRecord) => (row.uuid === uuid ? decide(row, decision) : row)),
-      }),
-    );
+    const sending = request<unknown>({
+      transaction: 'Approve reject leave',
+      key: 'leaveApproveReject',
+      kinds: {
+        load: actionTypes.APPROVE_REJECT_LEAVE_LOAD,
+        data: actionTypes.APPROVE_REJECT_LEAVE_DATA,
+        error: actionTypes.APPROVE_REJECT_LEAVE_ERROR,
+      },
+      method: 'POST',
+      url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(getState())}/leave/approve-reject`,
+      body: decision,
+      hasClient: true,
+      toPayload: (_, { leaves }) =>
+        leaves.pendingLeaveApprovalList.map((row: LeaveApprovalRecord) => (row.uuid === uuid ? markDecided(row, decision) : row)),
+    });
+    const outcome = await decide(() => dispatch(sending));
     tellChanged('leaves', 'approvals');
     return outcome;
   };
