@@ -51,3 +51,40 @@ test('every count of a team equals its list, and follows a face and a terminatio
   expect(await list('faceRegistration=PENDING')).toEqual(['emp-neha', 'emp-m8']);
   expect(await list('x', { termsSieve: { terminatedBy: ['user-ravi'] } })).toEqual(['emp-lata', 'emp-m7']);
 });
+
+test('a resignation goes its way between an employee and the manager', async () => {
+  const [asha, ravi] = [await signIn(sandbox.url, 'emp-asha'), await signIn(sandbox.url, 'emp-ravi')];
+  const org = '/emp/org/org-demo';
+  const inDays = (count: number) => new Date(Date.now() + count * 24 * 3600_000).toISOString().slice(0, 10);
+  const ask = () =>
+    asha.post(`${org}/initiate-resignation`, [{ empId: 'emp-asha', requestedLastWorkingDate: inDays(20), resignationReason: 'Health' }]);
+  const accept = (changes: object = {}) =>
+    send(`${sandbox.url}${org}/update-resignation`, {
+      ...{ method: 'PUT', token: ravi.token },
+      body: [{ empId: 'emp-asha', resignationStatus: 'APPROVED', approvedLastWorkingDate: inDays(22), ...changes }],
+    });
+  const withdraw = (person: typeof asha) => person.post(`${org}/withdraw-resignation`, { empIds: ['emp-asha'], resignationStatus: 'WITHDRAWN' });
+  const pending = async () => (await ravi.get(`${org}/resignations/reportsTo/emp-ravi?isCount=true&status=PENDING`)).body.count;
+  const own = async () => (await asha.get('/emp/employee/emp-info')).body;
+
+  const before = await pending();
+  expect((await ask()).status).toBe(200);
+  expect((await ask()).status).toBe(409);
+  expect(await pending()).toBe(before + 1);
+  expect((await withdraw(ravi)).status).toBe(409);
+  expect((await accept()).status).toBe(200);
+  expect(await own()).toMatchObject({ resignationStatus: 'APPROVED', approvedLastWorkingDate: { $date: expect.stringContaining(inDays(22)) } });
+  expect((await accept({ resignationMetaData: { clearanceFormData: { separationRemarks: 'x' } } })).status).toBe(200);
+  expect((await withdraw(ravi)).body).toEqual([{ uuid: 'emp-asha' }]);
+  expect(await own()).toMatchObject({ resignationStatus: 'WITHDRAWN', resignationWithdrawnBy: 'emp-ravi' });
+
+  expect((await ask()).status).toBe(409); // too early
+  sandbox.control.setResignationRules({ coolingPeriod: 0 });
+  expect((await ask()).status).toBe(200);
+  expect((await withdraw(asha)).body).toEqual([{ uuid: 'emp-asha' }]);
+  sandbox.control.endResignation({ empId: 'emp-asha', status: 'REJECTED', daysAgo: 15 });
+  sandbox.control.setResignationRules({ coolingPeriod: 15 });
+  expect((await ask()).status).toBe(409);
+  sandbox.control.endResignation({ empId: 'emp-asha', status: 'REJECTED', daysAgo: 16 });
+  expect((await ask()).status).toBe(200);
+});

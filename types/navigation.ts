@@ -82,9 +82,9 @@ declare global {
       ProductInWebview: PartnerParams;
       // separation; two names are spelt so
       OfficialDetail: Optional<{ scrollToBottom: boolean }>;
-      SeparationRequest: Optional<{ isHierarchialView: boolean; reprteeData: FeatureRecord }>;
+      SeparationRequest: Optional<{ isHierarchialView: boolean; reprteeData: SeparatingEmployee }>;
       SeparationRequests: undefined;
-      ClearanceForm: { reporteeData: FeatureRecord };
+      ClearanceForm: { reporteeData: SeparatingEmployee };
     }
 
     interface HelpScreenParams {

@@ -1,6 +1,9 @@
 import { Refusal } from '../http/reply';
+import { employeeOf } from '../organisation';
+import { addDays, dayOf } from '../organisation/days';
 import { moreLeaves } from '../organisation/leaves';
 import { moreMembers } from '../organisation/people';
+import { recordStatus, type ResignationRules } from '../organisation/resignations';
 import { resetWorld, type World } from '../world';
 import type { Fault } from './faults';
 import type { PushText } from './pushStream';
@@ -81,6 +84,15 @@ export function createControl(world: World) {
     /** More shifts on each day of the upcoming ones, up to one a site. */
     setMoreAssignments: (count: number) => {
       world.switches.moreAssignments = count;
+    },
+    /** Changes some of the organisation's rules for resignations. */
+    setResignationRules: (changes: Partial<ResignationRules>) => {
+      world.switches.resignationRules = { ...world.switches.resignationRules, ...changes };
+    },
+    /** Refuses somebody's request, or lets it expire, so many days ago. */
+    endResignation: ({ empId, status, daysAgo = 0 }: { empId: string; status: 'REJECTED' | 'EXPIRED'; daysAgo?: number }) => {
+      const day = addDays(dayOf(world.clock.now()), -daysAgo);
+      recordStatus(employeeOf(world.organisation, empId), status, day);
     },
     setRemoteConfig: (values: Record<string, unknown>) => {
       world.switches.remoteConfig = values;

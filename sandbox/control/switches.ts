@@ -1,3 +1,5 @@
+import { resignationRules, type ResignationRules } from '../organisation/resignations';
+
 export const refusals = {
   FACE_NOT_FOUND: 'Your face was not found',
   OT_NOT_ASSIGNED: 'No overtime is assigned to you',
@@ -43,6 +45,7 @@ export interface Switches {
   /** Refuses the next markings, so many times. */
   markingRefusal?: { type: RefusalType; times: number };
   remoteConfig: Record<string, unknown>;
+  resignationRules: ResignationRules;
   /** Rights such as "EMP_PROFILE:EDIT" that nobody has. */
   missingRights: string[];
   /** The learning module that comes before the home web app. */
@@ -60,6 +63,7 @@ export const startSwitches = (): Switches => ({
   isAttendanceOff: false,
   payPartner: 'none',
   missingRights: [],
+  resignationRules,
   module: 'none',
   moreTags: 0,
   moreSites: 0,

@@ -45,6 +45,7 @@ export const withoutFace = ['neha', 'm7', 'm8'];
 const exceptions = (today: Day): Record<string, Partial<Employee>> => {
   const day = (offset: number) => addDays(today, offset);
   return {
+    asha: { prmId: 'P-2101' },
     neha: { joiningDate: day(-10) },
     sam: { deployedTo: [] },
     joseph: {

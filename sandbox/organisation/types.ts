@@ -1,4 +1,4 @@
-import type { Address, BankDetails, Contact, ResignationStatus, Termination } from '../../src/store/types/employee';
+import type { Address, BankDetails, Contact, Resignation, ResignationStatus, Termination } from '../../src/store/types/employee';
 import type { Day } from './days';
 
 /** An employee record as it is kept: dates are plain days, `defaultRole` is the role's id. */
@@ -10,6 +10,7 @@ export interface Employee {
   orgId: string;
   orgName: string;
   employeeId: string;
+  prmId?: string;
   firstName: string;
   lastName: string;
   nameInLowerCase: string;
@@ -33,11 +34,13 @@ export interface Employee {
   resignationReason?: string;
   resignationWithdrawnBy?: string;
   resignationHistory?: { resignationStatus: ResignationStatus; resignationUpdatedOn: Day }[];
+  resignationMetaData?: Resignation['resignationMetaData'];
   terminationDate?: Day;
   terminatedOn?: string;
   terminatedBy?: string;
   terminationReason?: string;
   terminationType?: Termination['terminationType'];
+  terminationMetaData?: Termination['terminationMetaData'];
 }
 
 export interface Language {

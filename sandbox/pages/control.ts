@@ -46,6 +46,11 @@ const bodies = {
   setMoreTags: ({ count }) => Number(count),
   setMoreSites: ({ count }) => Number(count),
   setMoreAssignments: ({ count }) => Number(count),
+  endResignation: ({ empId, status, daysAgo }) => ({ empId, status, daysAgo: Number(daysAgo) }),
+  setResignationRules: ({ notice, wait, reason, section }) => ({
+    noticePeriodConfigs: [{ noticePeriod: Number(notice) }], coolingPeriod: Number(wait),
+    reasonRequired: reason === 'asked', status: section === 'shown' ? 'active' : 'inactive',
+  }),
   setOrgConfig: ({ name, value }) => ({ [name]: value in { 1: 1, 2: 2 } ? { level: Number(value) } : value === 'on' }),
 };
 const said = document.getElementById('said');
@@ -116,6 +121,20 @@ ${section(
   form('setMissingRights', field('rights', 'Rights that nobody has', 'placeholder="EMP_PROFILE:EDIT"'), 'Set'),
 )}
 ${section('Pay', form('setPayPartner', choice('partner', 'Partner whose pages show it', ['none', 'menu', 'page']), 'Set'))}
+${section(
+  'Resignations',
+  form(
+    'endResignation',
+    field('empId', 'Employee', 'value="emp-joseph"') + choice('status', 'Request is', ['REJECTED', 'EXPIRED']) + field('daysAgo', 'Days ago', 'type="number" value="0"'),
+    'End',
+  ),
+  form(
+    'setResignationRules',
+    field('notice', 'Days of notice', 'type="number" value="30"') + field('wait', 'Days to wait', 'type="number" value="15"') +
+      choice('reason', 'A reason is', ['asked', 'not asked']) + choice('section', 'The section is', ['shown', 'hidden']),
+    'Set',
+  ),
+)}
 ${section(
   'Home web app',
   form('setModule', choice('module', 'Module that comes first', ['none', 'unfinished', 'finished', 'unavailable']), 'Set'),

@@ -56,6 +56,8 @@ export const customers: Service = {
       return {};
     },
 
+    'GET /org/{orgId}/resignation-config': (_call, { switches }) => switches.resignationRules,
+
     'GET /profiles/{name}': ({ params }) => {
       const empId = /^(emp-\w+)\.jpg$/.exec(params.name)?.[1];
       if (!empId) throw new Refusal(404, 'There is no such picture');

@@ -3,6 +3,7 @@ import { pathOf, type Service } from '../http/router';
 import { employeeOf, teamOf } from '../organisation';
 import { dateRecord, dayOf } from '../organisation/days';
 import type { Employee } from '../organisation/types';
+import { resignationRoutes } from './resignations';
 import { teamListRoutes } from './teamLists';
 
 const resignationDays = ['resignationInitiatedOn', 'requestedLastWorkingDate', 'approvedLastWorkingDate'] as const;
@@ -43,6 +44,7 @@ export const employees: Service = {
 
     // "search" stands where a single record has its id, so it comes first.
     ...teamListRoutes,
+    ...resignationRoutes,
 
     'GET /org/{orgId}/employee/{empId}': ({ params }, { organisation }) =>
       singleRecord(employeeOf(organisation, params.empId)),

@@ -19,7 +19,7 @@ interface ApprovalQuery {
   locations?: string[];
   functions?: string[];
   siteNames?: string[];
-  vendor?: { orgId: string };
+  vendor?: { orgId?: string };
   subVendor?: { orgId: string }[];
 }
 
@@ -38,7 +38,7 @@ function waitingFor(organisation: Organisation, me: Employee, query: ApprovalQue
       passes(query.locations, log.siteId) &&
       passes(query.siteNames, siteOf(log.siteId).name) &&
       passes(query.functions, employee.defaultRole) &&
-      passes(query.vendor && [query.vendor.orgId], vendor?.id) &&
+      passes(query.vendor?.orgId ? [query.vendor.orgId] : [], vendor?.id) &&
       passes(query.subVendor?.map(({ orgId }) => orgId), subVendor?.id) &&
       isFoundBy(query.key ?? '', employee)
     );

@@ -1,5 +1,5 @@
 export { getAttendanceSummary } from './service';
-export { getLogsApprovals } from './approvals/service';
+export { approvalLogsApi, getLogsApprovals } from './approvals/service';
 export { usePendingApprovals } from './approvals/usePendingApprovals';
 export { getRegularisationType, selectRegularisationType, type RegularisationType } from './approvals/regularisationType';
 export type { MonthSummary } from './types';

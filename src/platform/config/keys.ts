@@ -40,6 +40,10 @@ export const sandboxValues = {
   PROBE_URL: '{host}/probe',
   /** Asked for a street address, with the position and GEOCODE_KEY put in. */
   GEOCODE_URL: '{host}/geocode?lat={latitude}&lng={longitude}&key={key}',
+  /** Mail domains of the firm's own, with commas between them: nobody is reached there after leaving. */
+  CORPORATE_MAIL_DOMAINS: 'demo.invalid',
+  /** Stands in every address that is left for the time after an exit. */
+  EXIT_ADDRESS_PINCODE: '560001',
   MAP_TILES_URL: '{host}/tiles/{z}/{x}/{y}.png',
   /** Domain of the cookies for the firm's web pages. */
   COOKIE_DOMAIN: '',

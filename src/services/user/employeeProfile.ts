@@ -11,12 +11,15 @@ function withRefusedResignation(record: EmployeeRecord): EmployeeRecord {
   return isRefused && !record.resignationStatus ? { ...record, resignationStatus: 'REJECTED' } : record;
 }
 
-async function askOwnRecord(): Promise<EmployeeRecord> {
+/** The own record as the service has it: the one to change and send back. */
+export async function fetchOwnRecord(): Promise<EmployeeRecord> {
   const url = `${config.BASE_EMP_URL}/employee/emp-info`;
   const { data } = await send<EmployeeRecord>({ transaction: 'Emp profile info', url });
   if (typeof data !== 'object') throw new Error('The answer is no record');
-  return withRefusedResignation(data);
+  return data;
 }
+
+const askOwnRecord = async () => withRefusedResignation(await fetchOwnRecord());
 
 let early: { record: Promise<EmployeeRecord>; isSessionHere(): boolean } | undefined;
 

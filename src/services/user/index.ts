@@ -1,4 +1,4 @@
-export { askOwnRecordEarly, getEmployeeProfileInfo } from './employeeProfile';
+export { askOwnRecordEarly, fetchOwnRecord, getEmployeeProfileInfo } from './employeeProfile';
 export { fetchFaceRegistration, getEmployeeFaceInfo } from './faceRegistration';
 export { getUserData } from './getUserData';
 export { getOrgInfo } from './orgInfo';

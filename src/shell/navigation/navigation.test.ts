@@ -20,6 +20,8 @@ test.each([
   ['/home/help/QueryDetail', ['HelpAndSupport']],
   ['/team/TeamAttendance', ['MyTeam']],
   ['/team/ApplyLeaves', ['MyTeam']],
+  ['/team/SeparationRequest', ['MyTeam', 'SeparationRequests']],
+  ['/profile/SeparationRequest', ['Profile', 'SeparationRequest']],
   ['/profile/Leaves', ['Profile', 'Leaves']],
   ['/notifications', ['Notifications']],
   ['/', ['Splash']],

@@ -1,12 +1,14 @@
-import { initialRoutes, routeOf, stackRoutes } from './routes';
+import { initialRoutes, routeOf, stackRoutes, type RouteName } from './routes';
 
 const isIn = (stack: readonly string[], route: string) => stack.includes(route);
 
-/** The team's tab shows a member on a page that the other tabs have for oneself. */
+/** The team's tab shows a member on a page that the other tabs have for oneself. A few have a list of their own there. */
 const isOfMember = (tab: string, route: string) =>
   tab === 'team' &&
   isIn(stackRoutes.TeamStack, route) &&
   (isIn(stackRoutes.AppStack, route) || isIn(stackRoutes.ProfileStack, route));
+
+const lists: Partial<Record<string, RouteName>> = { SeparationRequest: 'SeparationRequests' };
 
 /**
  * What a reload of an address opens: the page itself, or the one before it where parameters are missing that it can't
@@ -16,6 +18,6 @@ export function reopen(address: string): string {
   const path = address.split('?')[0] ?? '';
   const [tab = '', ...rest] = path.split('/').filter(Boolean);
   const route = rest.at(-1) ?? '';
-  const opened = isOfMember(tab, route) ? initialRoutes.TeamStack : (routeOf(route)?.reopensAs ?? route);
+  const opened = isOfMember(tab, route) ? (lists[route] ?? initialRoutes.TeamStack) : (routeOf(route)?.reopensAs ?? route);
   return path.slice(0, path.length - route.length) + opened;
 }

@@ -72,12 +72,12 @@ export const screens = {
   QueryDetailPage: planned('fendra_app.helpAndSupport.help_and_support'),
   HelpZendeskForm: planned('fendra_app.helpAndSupport.raise_your_query'),
   ApiFailureScreen: planned('fendra_app.helpAndSupport.help_and_support'),
-  // separation: the English titles belong to its screens
-  GuidelinesPage: planned('fendra_app.profile.profile'),
-  OfficialDetailPage: planned('fendra_app.profile.profile'),
-  SeparationRequestPage: planned('fendra_app.profile.profile'),
-  SeparationRequests: planned('fendra_app.team_page.team.team'),
-  ClearanceFormPage: planned('fendra_app.team_page.team.team'),
+  // separation
+  GuidelinesPage: later(() => import('@/features/separation/guidelines/GuidelinesPage')),
+  OfficialDetailPage: later(() => import('@/features/separation/official/OfficialDetailPage')),
+  SeparationRequestPage: later(() => import('@/features/separation/request/SeparationRequestPage')),
+  SeparationRequests: later(() => import('@/features/separation/requests/SeparationRequests')),
+  ClearanceFormPage: later(() => import('@/features/separation/clearance/ClearanceFormPage')),
 } satisfies Record<string, ComponentType>;
 
 export type ScreenName = keyof typeof screens;

@@ -10,6 +10,7 @@ interface AppButtonProps {
   text?: string;
   theme?: ButtonTheme;
   onClick: () => void;
+  disabled?: boolean;
   customButtonStyle?: StyleProp<ViewStyle>;
   /** Shows that work is under way; a press still counts. */
   showIndicator?: boolean;
@@ -19,6 +20,7 @@ export function AppButton({
   text,
   theme = ButtonTheme.DARK,
   onClick,
+  disabled = false,
   customButtonStyle,
   showIndicator = false,
 }: AppButtonProps) {
@@ -27,11 +29,12 @@ export function AppButton({
     <Pressable
       accessibilityRole="button"
       aria-busy={showIndicator}
+      disabled={disabled}
       onPress={() => onClick()}
       style={({ pressed }) => pressed && styles.pressed}
     >
-      <View style={[styles.body, customButtonStyle, isDark && styles.dark]}>
-        <Text style={[styles.text, isDark && styles.darkText]}>{text}</Text>
+      <View style={[styles.body, customButtonStyle, isDark && styles.dark, disabled && (isDark ? styles.disabledDark : styles.disabled)]}>
+        <Text style={[styles.text, isDark && styles.darkText, disabled && styles.disabledText]}>{text}</Text>
         {showIndicator && (
           <ActivityIndicator size="small" color={isDark ? colors.white : colors.navyBlue} style={styles.indicator} />
         )}
@@ -61,5 +64,8 @@ const styles = StyleSheet.create({
     lineHeight: normalize(16),
   },
   darkText: { color: colors.white },
+  disabled: { borderColor: colors.borderGrey },
+  disabledDark: { backgroundColor: colors.lightgrey, borderColor: colors.lightgrey },
+  disabledText: { color: colors.grey },
   indicator: { marginHorizontal: 4 },
 });

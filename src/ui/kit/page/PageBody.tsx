@@ -1,10 +1,11 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedRow } from './Failed';
 import type { LoadProps } from './loads';
 import { pullFor, standInFor } from './standIn';
 
 interface PageBodyProps extends LoadProps {
+  ref?: Ref<ScrollView>;
   /** Scrolls with the content and stays while it loads. */
   header?: ReactElement;
   /** The service has answered that there is nothing. */
@@ -15,10 +16,11 @@ interface PageBodyProps extends LoadProps {
 }
 
 /** The scrolling body of a page that shows one record. */
-export function PageBody({ header, isEmpty = false, contentStyle, onScroll, children, ...load }: PageBodyProps) {
+export function PageBody({ ref, header, isEmpty = false, contentStyle, onScroll, children, ...load }: PageBodyProps) {
   const standIn = standInFor(load, isEmpty);
   return (
     <ScrollView
+      ref={ref}
       keyboardShouldPersistTaps="handled"
       refreshControl={pullFor(load)}
       scrollEventThrottle={16}

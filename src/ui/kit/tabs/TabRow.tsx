@@ -15,8 +15,8 @@ interface TabRowProps<Key extends string> {
   open: Key;
   /** Called for the open tab too. */
   onPress: (key: Key) => void;
-  /** Blue goes with the blue header, orange with a sheet's orange marks. */
-  look?: 'white' | 'blue' | 'orange';
+  /** Blue goes with the blue header, orange with a sheet's orange marks, navy with a page's dark title. */
+  look?: 'white' | 'blue' | 'orange' | 'navy';
 }
 
 /** The tabs alone, for a screen that keeps what lies below them by itself. */
@@ -74,6 +74,7 @@ const onWhite = (mark: string) =>
 
 const looks = {
   white: onWhite(colors.primaryBlue),
+  navy: { ...onWhite(colors.navyBlue), openLabel: { color: colors.navyBlue, ...font.interBold, fontSize: size[16] } },
   orange: { ...onWhite(colors.orange), label: { color: colors.text_color_grey, textTransform: 'none' } },
   blue: StyleSheet.create({
     bar: { backgroundColor: colors.primaryBlue, paddingBottom: 2 },

@@ -1,0 +1,53 @@
+import type { ClearanceFormData } from '@/store/types';
+
+/** 0 while unanswered, 1 for yes, -1 for no. */
+export type Answer = 0 | 1 | -1;
+
+export interface ClearanceAnswers {
+  /** Spelt so. */
+  attencenceAndLeavesApproved: Answer;
+  claimsApproved: Answer;
+  idCardSubmitted: Answer;
+  /** Digits. */
+  recoveryAmount: string;
+  separationRemarks: string;
+}
+
+export const unanswered: ClearanceAnswers = {
+  attencenceAndLeavesApproved: 0,
+  claimsApproved: 0,
+  idCardSubmitted: 0,
+  recoveryAmount: '',
+  separationRemarks: '',
+};
+
+/** Only what is all settled can be filed. */
+export const canFile = (answers: ClearanceAnswers) =>
+  answers.attencenceAndLeavesApproved === 1 &&
+  answers.claimsApproved === 1 &&
+  answers.idCardSubmitted === 1 &&
+  answers.separationRemarks !== '';
+
+export const toForm = ({ recoveryAmount, separationRemarks }: ClearanceAnswers): ClearanceFormData => ({
+  attencenceAndLeavesApproved: true,
+  claimsApproved: true,
+  idCardSubmitted: true,
+  separationRemarks,
+  ...(recoveryAmount && { recoveryAmount: Number(recoveryAmount) }),
+});
+
+const answerOf = (isSettled?: boolean): Answer => (isSettled ? 1 : -1);
+
+export const toAnswers = (form: Partial<ClearanceFormData>): ClearanceAnswers => ({
+  attencenceAndLeavesApproved: answerOf(form.attencenceAndLeavesApproved),
+  claimsApproved: answerOf(form.claimsApproved),
+  idCardSubmitted: answerOf(form.idCardSubmitted),
+  recoveryAmount: form.recoveryAmount ? String(form.recoveryAmount) : '',
+  separationRemarks: form.separationRemarks ?? '',
+});
+
+/** Whether attendance and leaves are settled, as far as the counts tell; one that is missing leaves it open. */
+export function presetFor(...counts: (number | undefined)[]): Answer {
+  if (counts.some((count) => !!count)) return -1;
+  return counts.includes(undefined) ? 0 : 1;
+}

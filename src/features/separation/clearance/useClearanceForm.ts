@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { tellChanged } from '@/services/changes';
+import { readDate, toDay } from '@/services/dates';
+import { fetchEmployee } from '@/services/employees';
+import { useParams } from '@/services/navigation';
+import type { RootState } from '@/store';
+import { selectOrgId } from '@/store/selectors';
+import { filedClearance } from '../rules';
+import { fileResignationClearance, fileTerminationClearance } from '../service';
+import { useLookUp } from '../shared/useLookUp';
+import { useStep } from '../shared/useStep';
+import type { Leaver } from '../types';
+import { canFile, presetFor, toAnswers, toForm, unanswered, type ClearanceAnswers } from './answers';
+import { countCorrections, countLeaves } from './pendingRequests';
+
+const valueOf = <Value>(result: PromiseSettledResult<Value>) => (result.status === 'fulfilled' ? result.value : undefined);
+
+/** The clearance of somebody who leaves: to be filled in, or as it was filed. */
+export function useClearanceForm() {
+  const navigation = useNavigation();
+  const { getState } = useStore<RootState>();
+  const { reporteeData: row } = useParams<'ClearanceForm'>();
+  const orgId = selectOrgId(getState()) ?? '';
+  const [values, setValues] = useState(unanswered);
+  const change = (changes: Partial<ClearanceAnswers>) => setValues((before) => ({ ...before, ...changes }));
+
+  const found = useLookUp(
+    async () => {
+      const [record, leaves, corrections] = await Promise.allSettled([
+        fetchEmployee(orgId, row.uuid),
+        countLeaves(getState(), row.uuid),
+        countCorrections(getState(), row.uuid),
+      ]);
+      const counts = { leaves: valueOf(leaves), corrections: valueOf(corrections) };
+      change({ attencenceAndLeavesApproved: presetFor(counts.leaves, counts.corrections) });
+      return { record: valueOf(record), ...counts };
+    },
+    { onReturn: true },
+  );
+  const isTerminated = row.resignationStatus === 'TERMINATED';
+  const record: Leaver = { ...row, ...found.answer?.record, ...(isTerminated && { resignationStatus: 'TERMINATED' }) };
+  const filed = filedClearance(record);
+  const answers = filed ? toAnswers(filed) : values;
+
+  const filing = useStep(
+    async () => {
+      const lastDay = readDate(row.approvedLastWorkingDate);
+      const approvedLastWorkingDate = lastDay ? toDay(lastDay) : '';
+      if (isTerminated) await fileTerminationClearance(orgId, row.uuid, toForm(answers));
+      else await fileResignationClearance(orgId, { empId: row.uuid, approvedLastWorkingDate }, toForm(answers));
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    { onEnd: () => tellChanged('separations') },
+  );
+  const { record: loaded, leaves, corrections } = found.answer ?? {};
+  return {
+    record,
+    answers,
+    change: filed ? undefined : change,
+    leaves,
+    corrections,
+    isLoading: found.isLoading,
+    /** Something of what the page shows could not be looked up. */
+    isIncomplete: !loaded || leaves === undefined || corrections === undefined,
+    load: found.load,
+    canFile: canFile(answers),
+    filing,
+  };
+}

@@ -1,0 +1,109 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ButtonTheme } from '@/ui/kit/buttons/AppButton';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { ConfirmationPopup } from '@/ui/kit/overlays/ConfirmationPopup';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, font, size } from '@/ui/theme';
+import { officialStyles } from '../shared/officialStyles';
+import { useStep } from '../shared/useStep';
+import { sectionLook, viewOnlyTargets, type SectionState } from './sectionLook';
+
+interface ResignSectionProps extends SectionState {
+  /** It leads on to the official details or the form, and takes no step itself. */
+  viewOnlyCta?: boolean;
+  onWithdrawRequest?: () => Promise<void>;
+  /** Runs after a withdrawal, also after a failed one. */
+  onEnd?: () => unknown;
+}
+
+/** The own resignation: how it stands, and the way to it. */
+export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onEnd, ...state }: ResignSectionProps) {
+  const navigation = useNavigation();
+  const [isAsking, setIsAsking] = useState(false);
+  const withdrawal = useStep(
+    async () => {
+      await onWithdrawRequest?.();
+      setIsAsking(false);
+    },
+    { onEnd },
+  );
+  const look = sectionLook(state);
+  const isPending = state.status === 'PENDING';
+  const open = () => navigation.navigate('SeparationRequest');
+  const lead = () =>
+    viewOnlyTargets(state).forEach(({ route, params }) => navigation.dispatch(CommonActions.navigate(route, params)));
+  const hasArrow = look.isFree || viewOnlyCta;
+  return (
+    <View style={[officialStyles.card, styles.card]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Separation request"
+        disabled={!hasArrow && !isPending}
+        onPress={viewOnlyCta ? lead : open}
+        style={({ pressed }) => [StyleSheet.absoluteFill, styles.ground, pressed && styles.pressed]}
+      />
+      <View style={styles.titleRow}>
+        <View style={[styles.title, styles.passive]}>
+          <Image source={icons.terminateRed} style={styles.icon} resizeMode="contain" />
+          <View style={styles.texts}>
+            <Text accessibilityRole="header" style={texts.heading}>
+              Separation request
+            </Text>
+            {look.isFree && <Text style={officialStyles.notice}>Apply for separation from the organisation</Text>}
+          </View>
+          {hasArrow && <Image source={icons.forwardArrowIcon} style={styles.arrow} />}
+        </View>
+        {look.action && !viewOnlyCta && (
+          <SmallPressable accessibilityRole="button" onPress={isPending ? () => setIsAsking(true) : open}>
+            <Text style={styles.link}>{look.action}</Text>
+          </SmallPressable>
+        )}
+      </View>
+      {!look.isFree && (
+        <View style={[styles.status, styles.passive]}>
+          <View style={styles.row}>
+            <Text style={texts.detail}>Status</Text>
+            <Text style={[officialStyles.bubble, { backgroundColor: look.badge.ground, color: look.badge.color }]}>
+              {look.badge.text}
+            </Text>
+          </View>
+          {look.dates.map(([label, date]) => (
+            <View key={label} style={styles.row}>
+              <Text style={[texts.detail, styles.label]}>{label}</Text>
+              <Text style={texts.label}>{date}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+      <ConfirmationPopup
+        isVisible={isAsking && isPending}
+        header="Please Confirm!"
+        text="Are you sure you want to withdraw separation request?"
+        actions={[
+          { text: 'Yes', action: withdrawal.start, theme: ButtonTheme.DARK, showIndicator: withdrawal.isBusy },
+          { text: 'No', action: () => setIsAsking(false), theme: ButtonTheme.LIGHT },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: size[12], padding: size[16] },
+  ground: { borderRadius: size[12] },
+  pressed: { backgroundColor: colors.blueFive },
+  // Taps go through to what opens the request.
+  passive: { pointerEvents: 'none' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: size[12], pointerEvents: 'box-none' },
+  icon: { width: size[24], height: size[24] },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[12] },
+  texts: { flex: 1, gap: size[2] },
+  arrow: { width: size[16], height: size[16] },
+  link: { color: colors.hyperlinkBlue, ...font.interSemiBold, fontSize: size[14] },
+  status: { gap: size[8] },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[12] },
+  label: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { colors, size } from '@/ui/theme';
+import { separationRequestStyle } from './separationRequestStyle';
+
+interface ApprovalButtonsProps {
+  onAccept: () => void;
+  /** Spelt so. */
+  acceptDiabled?: boolean;
+}
+
+/** Stays below a request that waits for the manager. */
+export const ApprovalButtons = ({ onAccept, acceptDiabled = false }: ApprovalButtonsProps) => (
+  <View style={separationRequestStyle.bar}>
+    <Pressable
+      accessibilityRole="button"
+      disabled={acceptDiabled}
+      onPress={onAccept}
+      style={({ pressed }) => [styles.button, acceptDiabled && styles.faded, pressed && styles.pressed]}
+    >
+      <Image source={icons.tickRoundBlack} style={styles.mark} />
+      <Text style={texts.heading}>Accept</Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size[8],
+    minHeight: size[48],
+    borderWidth: 1,
+    borderColor: colors.navyBlue,
+    borderRadius: size[12],
+  },
+  faded: { opacity: 0.4 },
+  pressed: { opacity: 0.75 },
+  mark: { width: size[20], height: size[20] },
+});

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { tellChanged } from '@/services/changes';
+import { dayjs, toDay } from '@/services/dates';
+import { useAppSelector } from '@/store';
+import { selectOrgId } from '@/store/selectors';
+import type { Day } from '@/store/types';
+import { CalendarModal } from '@/ui/kit/overlays/CalendarModal';
+import { PageBody } from '@/ui/kit/page/PageBody';
+import { icons } from '@/ui/pictures';
+import { dateText, fillResignationForm } from '../rules';
+import { acceptResignation } from '../service';
+import { Field } from '../shared/Field';
+import { useStep } from '../shared/useStep';
+import { ApprovalButtons } from './ApprovalButtons';
+import { ApproveRequestConfirmationBS } from './ApproveRequestConfirmationBS';
+import { ContactInputs } from './ContactInputs';
+import { RequestFacts } from './RequestFacts';
+import { separationRequestStyle } from './separationRequestStyle';
+import type { RequestProps } from './types';
+
+/** A reportee's request. While it waits, the manager chooses the last working day and accepts it. */
+export function ReporteeRequest({ record, rules, loads }: RequestProps) {
+  const navigation = useNavigation();
+  const orgId = useAppSelector(selectOrgId) ?? '';
+  const [approvedLastDate, setApprovedLastDate] = useState<Day>();
+  const [openSheet, setOpenSheet] = useState<'date' | 'confirmation'>();
+  const close = () => setOpenSheet(undefined);
+
+  const isPending = record.resignationStatus === 'PENDING';
+  const { requestDate, lastDatePolicy, requestLastDate, resignationReason, ...contacts } = fillResignationForm(record, rules);
+  const acceptance = useStep(
+    async () => {
+      if (!approvedLastDate) return;
+      await acceptResignation(orgId, { empId: record.uuid ?? '', approvedLastWorkingDate: approvedLastDate });
+      close();
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    { tellsReason: true, onEnd: () => tellChanged('separations', 'team') },
+  );
+
+  return (
+    <>
+      <PageBody {...loads} contentStyle={separationRequestStyle.fields}>
+        <RequestFacts record={record} requestDate={requestDate} lastDatePolicy={lastDatePolicy} />
+        <Field label="Requested LWD" value={dateText(requestLastDate)} picture={icons.calendarIcon} />
+        <Field
+          label="Approved LWD"
+          isRequired={false}
+          value={dateText(isPending ? approvedLastDate : record.approvedLastWorkingDate)}
+          placeholder="Awaiting approval"
+          picture={icons.calendarIcon}
+          onPress={isPending ? () => setOpenSheet('date') : undefined}
+        />
+        {rules.reasonRequired && <Field label="Reason for leaving" value={resignationReason} />}
+        <ContactInputs contacts={contacts} />
+      </PageBody>
+      {isPending && !loads.isLoading && (
+        <ApprovalButtons acceptDiabled={!approvedLastDate} onAccept={() => setOpenSheet('confirmation')} />
+      )}
+      <CalendarModal
+        label="Select Approved LWD"
+        showSelectDate={openSheet === 'date'}
+        setShowSelectDate={close}
+        selectedDateValue={approvedLastDate}
+        disablePastDateFrom={dayjs()}
+        disableFutureDateFrom={lastDatePolicy}
+        onDateSelect={({ date }) => {
+          setApprovedLastDate(toDay(date));
+          close();
+        }}
+      />
+      <ApproveRequestConfirmationBS
+        isOpen={openSheet === 'confirmation'}
+        onClose={close}
+        onYes={acceptance.start}
+        onNo={close}
+        approvalLoader={acceptance.isBusy}
+        userSpecificInfo={record}
+      />
+    </>
+  );
+}

@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { dayjs, toDay } from '@/services/dates';
+import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
+import { CalendarModal } from '@/ui/kit/overlays/CalendarModal';
+import { PickerSheet } from '@/ui/kit/overlays/PickerSheet';
+import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
+import { size } from '@/ui/theme';
+import { dateText } from '../rules';
+import { Field } from '../shared/Field';
+import type { Leaver, ResignationConfig } from '../types';
+import { ContactInputs } from './ContactInputs';
+import { RequestFacts } from './RequestFacts';
+import { RequestPopup } from './RequestPopup';
+import { useResignationForm } from './useResignationForm';
+
+const declaration =
+  'I here by declare that I shall be submitting all the non IT and IT assets assigned to me on my LWD. If not submitted, the corresponding amount will be deducted from F & F settlement.';
+
+interface ResignationFormProps {
+  record: Leaver;
+  rules: ResignationConfig;
+}
+
+/** The own request: new, waiting with contacts that can still change, or decided. */
+export function ResignationForm({ record, rules }: ResignationFormProps) {
+  const navigation = useNavigation();
+  const form = useResignationForm(record, rules);
+  const { isNew, isPending, values, set, isComplete, submission, update, withdrawal } = form;
+  const [openSheet, setOpenSheet] = useState<'date' | 'reason'>();
+  const [isDeclared, setIsDeclared] = useState(false);
+  const close = () => setOpenSheet(undefined);
+  const canChangeContacts = isNew || isPending;
+  return (
+    <>
+      <RequestFacts record={record} requestDate={form.requestDate} lastDatePolicy={form.lastDatePolicy} />
+      <Field
+        label="Requested LWD"
+        value={dateText(values.requestLastDate)}
+        picture={icons.calendarIcon}
+        onPress={isNew ? () => setOpenSheet('date') : undefined}
+      />
+      <Field
+        label="Approved LWD"
+        isRequired={false}
+        value={isPending ? '' : dateText(record.approvedLastWorkingDate)}
+        placeholder="Awaiting approval"
+        picture={icons.calendarIcon}
+      />
+      {rules.reasonRequired && (
+        <Field
+          label="Reason for leaving"
+          value={values.resignationReason}
+          picture={icons.downGreyArrow}
+          onPress={isNew ? () => setOpenSheet('reason') : undefined}
+        />
+      )}
+      <ContactInputs
+        contacts={form.contacts}
+        onChange={canChangeContacts ? (name, text, isInvalid) => form.field(name).onChangeText(text, isInvalid) : undefined}
+      />
+      {isNew && (
+        <>
+          <Pressable role="checkbox" aria-checked={isDeclared} onPress={() => setIsDeclared(!isDeclared)} style={styles.declaration}>
+            <Image source={isDeclared ? icons.filledCircle : icons.blankCircle} style={styles.mark} />
+            <Text style={[texts.body, styles.text]}>{declaration}</Text>
+          </Pressable>
+          <AppButton
+            text="Submit"
+            disabled={!isComplete || !isDeclared}
+            showIndicator={submission.isBusy}
+            onClick={() => form.setPopup('submit')}
+          />
+        </>
+      )}
+      {isPending && (
+        <>
+          <AppButton text="Update contacts" disabled={!isComplete} showIndicator={update.isBusy} onClick={update.start} />
+          <AppButton
+            text="Withdraw request"
+            theme={ButtonTheme.LIGHT}
+            showIndicator={withdrawal.isBusy}
+            onClick={() => form.setPopup('withdraw')}
+          />
+        </>
+      )}
+      <CalendarModal
+        label="Select Requested LWD"
+        showSelectDate={openSheet === 'date'}
+        setShowSelectDate={close}
+        selectedDateValue={values.requestLastDate || undefined}
+        disablePastDateFrom={dayjs()}
+        disableFutureDateFrom={form.lastDatePolicy}
+        onDateSelect={({ date }) => {
+          set({ requestLastDate: toDay(date) });
+          close();
+        }}
+      />
+      <PickerSheet
+        isOpen={openSheet === 'reason'}
+        title="Reason for leaving"
+        options={(rules.resignationReasons ?? []).map((text) => ({ key: text, text }))}
+        chosen={values.resignationReason}
+        onChoose={(reason) => {
+          set({ resignationReason: reason });
+          close();
+        }}
+        onClose={close}
+      />
+      <RequestPopup
+        form={form}
+        onDone={() => {
+          form.setPopup(undefined);
+          navigation.goBack();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  declaration: { flexDirection: 'row', gap: size[12], paddingVertical: size[8] },
+  mark: { width: size[24], height: size[24] },
+  text: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { config } from '@/platform/config';
+import { hostsIn } from '@/platform/config/hosts';
+import type { ExitContacts } from '../types';
+
+const corporateDomains = hostsIn(config.CORPORATE_MAIL_DOMAINS).map((domain) => domain.replace(/[^\w-]/g, '\\$&'));
+
+const ofTheFirm = corporateDomains.length > 0 ? `(?!.*@(?:${corporateDomains.join('|')})$)` : '';
+const word = '[^<>()[\\]\\\\.,;:\\s@"]+';
+const localPart = `(?:${word}(?:\\.${word})*|".+")`;
+const domain = '(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[a-zA-Z\\d-]+\\.)+[a-zA-Z]{2,})';
+
+export const patterns: Record<keyof ExitContacts, RegExp> = {
+  phone: /^[6-9]\d{9}$/,
+  emailID: new RegExp(`^${ofTheFirm}${localPart}@${domain}$`),
+  address: /^(.|\n){6,}$/,
+};
+
+/** How somebody can be reached after the exit. */
+export const contactFields = [
+  {
+    name: 'phone',
+    formKey: 'mobileNumber',
+    label: 'Contact Number',
+    placeholder: 'Enter your 10 digit Mobile Number',
+    errorMessage: 'Please enter a valid phone number',
+    maxLength: 10,
+  },
+  {
+    name: 'emailID',
+    formKey: 'email',
+    label: 'Personal email ID',
+    placeholder: 'Enter your Email id',
+    errorMessage: 'Please mention a vaid email so that we can reach out to you.',
+  },
+  {
+    name: 'address',
+    formKey: 'address',
+    label: 'Contact address',
+    placeholder: 'Enter your address',
+    errorMessage: 'Please enter a valid address',
+    multiline: true,
+  },
+] as const satisfies readonly { name: keyof ExitContacts; [property: string]: unknown }[];

@@ -1,0 +1,111 @@
+import { dayjs, readDate, toDay, type Dayjs } from '@/services/dates';
+import type { AnyDate, ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
+import type { ExitContacts, Leaver, ResignationConfig } from './types';
+
+/** Marks the contacts and addresses left for the time after an exit. */
+export const exitSource = 'RESIGNATION_INPUT';
+
+const usualNotice = 30;
+
+export const noticeDays = ({ noticePeriodConfigs }: ResignationConfig) =>
+  noticePeriodConfigs?.[0]?.noticePeriod ?? usualNotice;
+
+/** As the separation pages write a date; "" for none. */
+export const dateText = (date?: AnyDate | Dayjs | null) =>
+  (dayjs.isDayjs(date) ? date : readDate(date as AnyDate))?.format('DD-MMM-YYYY') ?? '';
+
+export const nameOf = ({ firstName, lastName }: Pick<Leaver, 'firstName' | 'lastName'>) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+/** Whoever has none of these can ask for a resignation. */
+const openStatuses = ['PENDING', 'APPROVED', 'TERMINATED'];
+export const mayApply = ({ resignationStatus = '' }: Leaver) => !openStatuses.includes(resignationStatus);
+
+/** The days that a last working day can be: from today to the end of the notice period. */
+export const isInWindow = (day: Dayjs, last: Dayjs) => !day.isBefore(dayjs(), 'day') && !day.isAfter(last, 'day');
+
+export interface ResignForm extends ExitContacts {
+  requestDate: Dayjs;
+  /** By the notice period. */
+  lastDatePolicy: Dayjs;
+  requestLastDate: Day | '';
+  resignationReason: string;
+}
+
+const getContactFromEmpData = ({ contacts = [], addresses = [] }: Leaver): ExitContacts => {
+  const contact = (wanted: string) =>
+    contacts.find(({ type, source }) => type === wanted && source === exitSource)?.contact ?? '';
+  const address = addresses.find(({ addressType, source }) => addressType === 'CUSTOM_ADDRESS' && source === exitSource);
+  return { phone: contact('MOBILE'), emailID: contact('EMAIL'), address: address?.addressLine1 ?? '' };
+};
+
+/** The request as it stands, or what a new one starts from: an earlier one, as long as its window is open. */
+export function fillResignationForm(record: Leaver, config: ResignationConfig): ResignForm {
+  const asked = readDate(record.resignationInitiatedOn);
+  const lastDay = (asked ?? dayjs()).add(noticeDays(config), 'day');
+  const isNew = mayApply(record);
+  const isOver = isNew && lastDay.isBefore(dayjs(), 'day');
+  const requested = readDate(record.requestedLastWorkingDate);
+  return {
+    requestDate: asked && !isOver ? asked : dayjs(),
+    lastDatePolicy: isOver ? dayjs().add(noticeDays(config), 'day') : lastDay,
+    requestLastDate: requested && (!isNew || (!isOver && isInWindow(requested, lastDay))) ? toDay(requested) : '',
+    resignationReason: record.resignationReason ?? '',
+    ...getContactFromEmpData(record),
+  };
+}
+
+const isLeftForExit = ({ source }: { source?: string }) => source === exitSource;
+
+/** The record's contacts with these for the time after the exit in place of any earlier ones. */
+export const withExitContacts = (
+  { contacts = [], addresses = [] }: EmployeeRecord,
+  uuid: string,
+  { phone, emailID, address }: ExitContacts,
+  pincode: string,
+): Pick<EmployeeRecord, 'contacts' | 'addresses'> => ({
+  contacts: [
+    ...contacts.filter((entry) => !isLeftForExit(entry)),
+    { isPrimary: false, contact: phone, type: 'MOBILE', uuid, source: exitSource },
+    { isPrimary: false, contact: emailID, type: 'EMAIL', uuid, source: exitSource },
+  ],
+  addresses: [
+    ...addresses.filter((entry) => !isLeftForExit(entry)),
+    { addressLine1: address, addressType: 'CUSTOM_ADDRESS', state: null, uuid, pincode, source: exitSource },
+  ],
+});
+
+export const withoutExitContacts = ({ contacts, addresses }: EmployeeRecord): Partial<EmployeeRecord> => ({
+  ...(contacts && { contacts: contacts.filter((entry) => !isLeftForExit(entry)) }),
+  ...(addresses && { addresses: addresses.filter((entry) => !isLeftForExit(entry)) }),
+});
+
+export const isWithdrawnByManager = ({ resignationWithdrawnBy, uuid }: Leaver) =>
+  !!resignationWithdrawnBy && resignationWithdrawnBy !== uuid;
+
+/** A request that was refused or withdrawn: since when, and whether the time before a new one has passed. */
+export function lastRefusal(record: Leaver, { coolingPeriod = 0 }: ResignationConfig) {
+  const last = record.resignationHistory?.at(-1);
+  const isWithdrawn = last?.resignationStatus === 'WITHDRAWN' && !!record.resignationWithdrawnBy;
+  if (!last || !(isWithdrawn || last.resignationStatus === 'REJECTED')) return undefined;
+  const daysSince = dayjs().diff(readDate(last.resignationUpdatedOn), 'day');
+  return {
+    resignationStatus: last.resignationStatus,
+    resignationInitiatedOn: last.resignationUpdatedOn,
+    canReapply: !coolingPeriod || daysSince > coolingPeriod,
+  };
+}
+
+/** An accepted resignation can be taken back up to its last working day. */
+export function canRevoke({ resignationStatus, approvedLastWorkingDate }: Leaver) {
+  const lastDay = readDate(approvedLastWorkingDate);
+  return resignationStatus === 'APPROVED' && !!lastDay && !lastDay.isBefore(dayjs(), 'day');
+}
+
+/** The clearance form that has been filed, if any. */
+export function filedClearance(leaver: Leaver): ClearanceFormData | undefined {
+  const { resignationStatus, resignationMetaData, terminationMetaData } = leaver;
+  const form =
+    resignationStatus === 'APPROVED' ? resignationMetaData?.clearanceFormData : terminationMetaData?.terminationClearanceFormData;
+  return form && Object.keys(form).length > 0 ? form : undefined;
+}

@@ -1,0 +1,27 @@
+import type { EmployeeRecord, Resignation } from '@/store/types';
+
+/** What an organisation has agreed on for people who leave; an empty one when it can't be read. */
+export interface ResignationConfig {
+  /** "active" offers a resignation to the employees. */
+  status?: string;
+  /** In days; the first counts. */
+  noticePeriodConfigs?: { noticePeriod?: number }[];
+  /** Days before a new request after a refusal or a revocation. */
+  coolingPeriod?: number;
+  reasonRequired?: boolean;
+  resignationReasons?: string[];
+}
+
+/** How to reach somebody after their exit. */
+export interface ExitContacts {
+  phone: string;
+  emailID: string;
+  address: string;
+}
+
+/** An employee with the resignation, or with the termination that the manager's lists mark by a status of its own. */
+export interface Leaver extends Partial<Omit<EmployeeRecord, 'resignationStatus'>> {
+  resignationStatus?: Resignation['resignationStatus'] | (string & {});
+  /** Only in lists. */
+  defaultRoleName?: string;
+}
