@@ -1,3 +1,4 @@
+import { formatPlain } from '@/languages';
 import { readDate } from '@/services/dates';
 import { getFormattedShiftTime } from '@/services/shiftTimes';
 import type { UtcText } from '@/store/types';
@@ -14,7 +15,7 @@ export function getElapsedHours(seconds = 0) {
 
 /** Such as "Day shift (9:00 am - 6:00 pm)". */
 export function getShiftNameWithTime({ shiftName = '', startTime, endTime }: ShiftTimes) {
-  const [start, end] = [startTime, endTime].map((time) => getFormattedShiftTime(time).format('h:mm a'));
+  const [start, end] = [startTime, endTime].map((time) => formatPlain(getFormattedShiftTime(time), 'h:mm a'));
   return `${shiftName} (${start} - ${end})`;
 }
 

@@ -47,7 +47,7 @@ export function GroupList({ groups, open, hasVendor, isLoading, onOpen }: GroupL
 const styles = StyleSheet.create({
   column: {
     flexGrow: 0,
-    width: '40%',
+    width: '35%',
     maxWidth: deviceWidth / 2 - 24,
     borderRightWidth: 1,
     borderRightColor: colors.borderColor,
