@@ -48,8 +48,7 @@ interface ChipProps {
 
 function Chip({ group, entry, onPress }: ChipProps) {
   const translate = useTranslate();
-  const decidesEmployees = useAppSelector(selectHasEmployeePermission);
-  const decidesSupervisors = useAppSelector(selectHasSupervisorPermission);
+  const decidesBoth = useAppSelector((state) => selectHasEmployeePermission(state) && selectHasSupervisorPermission(state));
   const name = entryName(entry, translate);
   const isWhoAsks = group === 'REQUEST_BY';
   const verb = translate(isWhoAsks ? 'fendra_app.team_page.regularisation_approvals.change' : 'fendra_app.helpAndSupport.close');
@@ -58,7 +57,7 @@ function Chip({ group, entry, onPress }: ChipProps) {
       <Text numberOfLines={1} style={texts.label}>
         {name}
       </Text>
-      {(!isWhoAsks || (decidesEmployees && decidesSupervisors)) && (
+      {(!isWhoAsks || decidesBoth) && (
         <SmallPressable accessibilityRole="button" accessibilityLabel={`${verb} ${name}`} onPress={onPress}>
           <Image source={isWhoAsks ? icons.swapBlueRound : icons.closeRoundBlue} style={styles.picture} />
         </SmallPressable>

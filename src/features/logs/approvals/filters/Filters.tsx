@@ -70,16 +70,14 @@ function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
   const isLoading = useIsLoading('logs', 'approvalLogFilters');
   const failure = useErrorOf('logs', 'approvalLogFilters');
   const shownType = useAppSelector(selectShownType);
-  const decidesEmployees = useAppSelector(selectHasEmployeePermission);
-  const decidesSupervisors = useAppSelector(selectHasSupervisorPermission);
 
   const open = (next: ApprovalFilterType) => {
     setGroup(next);
     setSearchText('');
   };
   const clearAll = () => {
-    const whoAsks = !decidesEmployees && decidesSupervisors ? supervisorEntry : employeeEntry;
-    setAppliedFilter({ REQUEST_BY: [whoAsks] });
+    // Employees come last of those that the person may decide for.
+    setAppliedFilter({ REQUEST_BY: [groups.REQUEST_BY?.at(-1) ?? employeeEntry] });
     open(group === 'SUB_VENDOR' ? 'VENDOR' : group);
   };
   const isWhoAsks = group === 'REQUEST_BY';
