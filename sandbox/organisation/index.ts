@@ -6,6 +6,7 @@ import { seedNotifications } from './notifications';
 import type { Organisation } from './organisation';
 import { seedEmployees, withoutFace } from './people';
 import { seedLogs } from './seedLogs';
+import { seedTickets } from './tickets';
 
 export { employeeOf, faceUrlOf, isActive, isFoundBy, teamOf, type Organisation } from './organisation';
 
@@ -27,6 +28,7 @@ export function seedOrganisation(now: number): Organisation {
     notifications: new Map(employees.map(({ uuid }) => [uuid, seedNotifications(today)])),
     declarations: seedDeclarations(today),
     proofs: [],
+    tickets: seedTickets(today),
   };
   organisation.logs = seedLogs(organisation, now);
   return organisation;

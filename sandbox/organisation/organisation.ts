@@ -5,6 +5,7 @@ import type { HolidayRequest } from './holidays';
 import type { Leave } from './leaves';
 import type { Log } from './logTypes';
 import type { Notification } from './notifications';
+import type { Ticket } from './tickets';
 import type { Employee, Language } from './types';
 
 /** Everything that the demo organisation holds. Day reports and figures are worked out from it, never stored. */
@@ -23,6 +24,8 @@ export interface Organisation {
   /** By `declarationKey`. */
   declarations: Map<string, TaxDeclaration>;
   proofs: Proof[];
+  /** Latest first. */
+  tickets: Ticket[];
 }
 
 export function employeeOf({ employees }: Organisation, empId: string): Employee {

@@ -3,6 +3,7 @@ import { attendance } from './attendance';
 import { customisation, management, products } from './configuration';
 import { customers } from './customers';
 import { employees } from './employees';
+import { helpDesk } from './helpDesk';
 import { homePages, learning } from './homeWebApp';
 import { identity, signOut, singleSignOn } from './identity';
 import { insurance } from './insurance';
@@ -33,6 +34,7 @@ export const services: Service[] = [
   payroll,
   payPartner,
   insurance,
+  helpDesk,
   learning,
   homePages,
   outside,

@@ -29,6 +29,23 @@ export const sandboxValues = {
   ZENDESK_BASE_URL: '{host}/desk',
   ZENDESK_KEY: 'sandbox-desk-key',
   ZENDESK_DUMMY_USER_TOKEN: 'sandbox-desk-user',
+  /** Ids of the help desk's own fields. */
+  ZENDESK_FIELD_PHONE_NUMBER: '1001',
+  ZENDESK_FIELD_EMAIL: '1002',
+  ZENDESK_FIELD_ISSUE_TYPE: '1003',
+  ZENDESK_FIELD_SITE_NAME: '1004',
+  ZENDESK_FIELD_COMPANY: '1005',
+  ZENDESK_FIELD_EMPLOYEE_CODE: '1006',
+  ZENDESK_FIELD_USER_PROFILE_LINK: '1007',
+  /** Who answers tickets and what they are filed as: with ENV "PROD", and with any other. */
+  ZENDESK_GROUP_PROD: '2001',
+  ZENDESK_GROUP_TEST: '2002',
+  ZENDESK_FORM_PROD: '3001',
+  ZENDESK_FORM_TEST: '3002',
+  /** Stands in for the person while a ticket is rated. */
+  ZENDESK_SUPPORT_MAILBOX: 'support@demo.invalid',
+  /** Ids of the organisations that may raise tickets, with commas between them. */
+  ZENDESK_TICKETING_ORGS: 'org-demo',
   GOOGLE_MAPS_SEARCH_URL: '{host}/maps?q=',
   GOOGLE_MAPS_NAVIGATION_URL: '{host}/maps?q=',
   GEOCODE_KEY: 'sandbox-geocode-key',
@@ -50,6 +67,9 @@ export const sandboxValues = {
   /** Hosts of the deep-link service, with commas between them. */
   DEEP_LINK_HOSTS: 'links.sandbox.invalid,links-alternate.sandbox.invalid',
 } as const;
+
+/** Named by every build, but empty where a relay adds the help desk's keys, or where nobody raises tickets. */
+export const canBeEmpty: readonly string[] = ['ZENDESK_KEY', 'ZENDESK_DUMMY_USER_TOKEN', 'ZENDESK_TICKETING_ORGS'];
 
 /** Services that an organisation may do without: empty means off, in every build. */
 export const optionalValues = {

@@ -12,6 +12,8 @@ test('a build for real services needs every setting, and talks to no sandbox', (
   for (const value of [undefined, '']) {
     expect(() => readConfig({ ...real, BASE_TAVREL_URL: value })).toThrow('Setting BASE_TAVREL_URL is missing');
   }
+  expect(readConfig({ ...real, ZENDESK_KEY: '' }).ZENDESK_KEY).toBe('');
+  expect(() => readConfig({ ...real, ZENDESK_KEY: undefined })).toThrow('Setting ZENDESK_KEY is missing');
 });
 
 test('a sandbox build takes single settings from the environment', () => {

@@ -1,4 +1,4 @@
-import { optionalValues, sandboxValues, type Config } from './keys';
+import { canBeEmpty, optionalValues, sandboxValues, type Config } from './keys';
 
 type Environment = Record<string, string | undefined>;
 
@@ -10,7 +10,8 @@ type Required = keyof typeof sandboxValues;
  */
 export function readConfig(environment: Environment): Config {
   const isSandbox = !environment.ENV;
-  const isMissing = (key: string) => sandboxValues[key as Required] !== '' && !environment[key];
+  const isMissing = (key: string) =>
+    sandboxValues[key as Required] !== '' && (canBeEmpty.includes(key) ? environment[key] === undefined : !environment[key]);
   const missing = isSandbox ? undefined : Object.keys(sandboxValues).find(isMissing);
   if (missing) throw new Error(`Setting ${missing} is missing: a build with ENV=${environment.ENV} needs it.`);
   const optional = Object.entries(optionalValues).map(([key, value]) => [

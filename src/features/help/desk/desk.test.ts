@@ -1,0 +1,131 @@
+import { keyValueStore } from '@/platform/storage';
+import { session } from '@/session';
+import { CUSTOM_FIELDS_OBJ } from './account';
+import { issueTypeOf } from './issueTypes';
+import { getZendeskData } from './newTicket';
+import { handleTicketList } from './ownTickets';
+import { rateTicketViaReqesterSwitch } from './rating';
+import { createTicket, getTicketsList } from './requests';
+
+const asha = { name: 'Asha Rao', email: 'a@x.test', company: 'Demo', phoneNumber: '9000000001', employeeCode: 'emp-asha', orgId: 'org' };
+const issue = issueTypeOf('Attendance', 'Marking Attendance')!;
+const question = { module: 'Attendance', issue, description: 'NA', siteName: 'North Gate' };
+
+const ticket = (id: number, status = 'open', code = 'emp-asha', tags: string[] = []) => ({
+  id,
+  status,
+  tags,
+  custom_fields: [{ id: CUSTOM_FIELDS_OBJ.EMPLOYEE_CODE.id, value: code }],
+});
+
+const calls = jest.fn();
+/** Each answer is a body, a status, or nothing for no answer. */
+const answers = (...queue: (object | number | undefined)[]) =>
+  calls.mockImplementation(async () => {
+    const next = queue.shift();
+    if (next === undefined) throw new TypeError('Network request failed');
+    return { ok: typeof next === 'object', status: 200, json: async () => (typeof next === 'object' ? next : { error: next }) };
+  });
+const sent = () => calls.mock.calls.map(([url, { method, body, headers }]) => ({ url, method, body: body && JSON.parse(body), headers }));
+
+const isHere = () => true;
+const store = (tickets: unknown) => keyValueStore.setItem('zendesk_tickets', JSON.stringify(tickets));
+const stored = async () => JSON.parse((await keyValueStore.getItem('zendesk_tickets')) ?? '[]').map(({ id }: { id: number }) => id);
+const split = async (results: unknown, isSessionHere = isHere) => {
+  const { open, closed } = await handleTicketList(results, 'emp-asha', isSessionHere);
+  return [open.map(({ id }) => id), closed.map(({ id }) => id)];
+};
+
+beforeEach(async () => {
+  globalThis.fetch = calls;
+  calls.mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  await keyValueStore.clear();
+});
+
+test('a ticket says what it is about, a request for a call only who asks', () => {
+  const { ticket: query } = getZendeskData(asha, question);
+  expect(query).toMatchObject({
+    tags: ['attendance__marking_attendance', 'emp_app_H&S', 'TEST'],
+    subject: '[TEST:TEST]Attendance:Marking Attendance Query: Demo',
+    group_id: '2002',
+    ticket_form_id: 3002,
+  });
+  expect(query.custom_fields.map(({ id }) => id)).toEqual([1001, 1002, 1005, 1006, 1007, 1004, 1003]);
+  expect(query.custom_fields.at(-1)!.value).toBe('attendance__marking_attendance');
+
+  const { ticket: call } = getZendeskData(asha);
+  expect(call).toMatchObject({ tags: ['emp_app_H&S', 'call_request', 'TEST'], subject: '[TEST:TEST]Callback requested by user' });
+  expect(call.comment.body).toBe('Callback requested by user');
+  expect(call.custom_fields).toHaveLength(6);
+});
+
+test("the device keeps its person's new tickets until the search finds them", async () => {
+  await store([ticket(3), ticket(5), ticket(6, 'open', 'emp-ravi')]);
+  const found = [ticket(5), ticket(7, 'solved'), ticket(8, 'pending'), ticket(9, 'open', 'emp-ravi'), ticket(10, 'open', 'emp-asha', ['call_request'])];
+  expect(await split(found)).toEqual([[3, 5, 8], [7]]);
+  expect(await stored()).toEqual([3]);
+
+  answers({ ticket: ticket(11) }, { ticket: ticket(12, 'open', 'emp-asha', ['call_request']) });
+  await createTicket(getZendeskData(asha, question));
+  await createTicket(getZendeskData(asha));
+  expect(await split([ticket(1)])).toEqual([[11, 3, 1], []]);
+  await expect(split(undefined)).rejects.toThrow();
+  expect(await stored()).toEqual([3, 11]);
+});
+
+test('an unreadable list counts as empty, and answers after the end of a session are dropped', async () => {
+  await keyValueStore.setItem('zendesk_tickets', '{');
+  expect(await split([ticket(1)])).toEqual([[1], []]);
+
+  await store([ticket(3, 'open', 'emp-ravi')]);
+  expect(await split([], () => false)).toEqual([[], []]);
+  jest.spyOn(session, 'watch').mockReturnValueOnce(() => false);
+  answers({ ticket: ticket(11) });
+  await createTicket(getZendeskData(asha, question));
+  await split([], () => false);
+  expect(await stored()).toEqual([3]);
+});
+
+test('only a plain code is searched for', async () => {
+  answers({ results: [] });
+  for (const code of [undefined, '', 'a b', 'a status:x', 'a&b']) expect(await getTicketsList(code)).toBeNull();
+  await getTicketsList('emp-asha');
+  expect(sent().map(({ url }) => decodeURIComponent(url.split('query=')[1]))).toEqual([
+    'custom_field_1006:emp-asha status:closed status:solved status:open ',
+  ]);
+});
+
+describe('a rating', () => {
+  const rate = (...queue: Parameters<typeof answers>) => {
+    answers(...queue);
+    const onCompletion = jest.fn();
+    const rating = { satisfaction_rating: { score: 'good' as const, comment: '' } };
+    return rateTicketViaReqesterSwitch(7, rating, { name: 'Asha', email: 'a@x.test' }, onCompletion).then((result) => ({
+      isRated: result.isRated,
+      hasTicket: Boolean(result.data),
+      completions: onCompletion.mock.calls.length,
+      requesters: sent().map(({ body }) => body.ticket?.requester.name ?? body.satisfaction_rating.score),
+    }));
+  };
+  const ok = { ticket: ticket(7) };
+
+  it.each([
+    ['accepted', [ok, {}, ok], true, true, ['QeltuSupport', 'good', 'Asha']],
+    ['refused', [ok, 422, ok], false, false, ['QeltuSupport', 'good', 'Asha']],
+    ['without an answer', [ok, undefined, ok], false, false, ['QeltuSupport', 'good', 'Asha']],
+    ['whose first call got no answer', [undefined, ok], false, false, ['QeltuSupport', 'Asha']],
+    ['whose last call fails once', [ok, {}, 500, ok], true, true, ['QeltuSupport', 'good', 'Asha', 'Asha']],
+  ] as const)('%s puts the requester back', async (_, queue, isRated, hasTicket, requesters) => {
+    expect(await rate(...queue)).toEqual({ isRated, hasTicket, completions: Number(isRated), requesters });
+  });
+
+  it('has a key of its own', async () => {
+    await rate(ok, {}, ok);
+    expect(sent().map(({ headers }) => headers.Authorization)).toEqual([
+      'Basic sandbox-desk-key',
+      'Basic sandbox-desk-user',
+      'Basic sandbox-desk-key',
+    ]);
+  });
+});

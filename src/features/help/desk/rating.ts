@@ -1,0 +1,34 @@
+import { config } from '@/platform/config';
+import { rateTicket, updateTicket, type Rating, type Requester } from './requests';
+
+/** Only a ticket's requester can rate it, and only this one has a key. */
+const persona: Requester = { name: 'QeltuSupport', email: config.ZENDESK_SUPPORT_MAILBOX };
+
+const refused = { data: null, error: 'Error updating rating!' };
+
+/** In ms before each try. The answers to a ticket go to its requester, so a failure isn't left at that. */
+const pauses = [0, 1000, 3000];
+
+async function putBack(id: number, requester: Requester) {
+  let result: Awaited<ReturnType<typeof updateTicket>> | undefined;
+  for (const pause of pauses) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    result = await updateTicket(id, { requester });
+    if (result.data) break;
+  }
+  return result!;
+}
+
+/**
+ * Rates a ticket in the name of the support persona. The requester comes back whatever becomes of it: a call without an
+ * answer may have arrived. `isRated` tells whether the rating was accepted, and `onCompletion` runs only then.
+ */
+export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, requester: Requester, onCompletion: () => void) {
+  if (!requester.email) return { ...refused, isRated: false };
+  const switched = await updateTicket(id, { requester: persona });
+  const rated = switched.data && (await rateTicket(id, rating, config.ZENDESK_DUMMY_USER_TOKEN));
+  const restored = await putBack(id, requester);
+  if (!rated?.data) return { ...refused, isRated: false };
+  onCompletion();
+  return { ...restored, isRated: true };
+}

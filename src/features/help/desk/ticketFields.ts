@@ -1,0 +1,14 @@
+import type { Score, SupportTicket } from '../types';
+import { CUSTOM_FIELDS_OBJ } from './account';
+
+/** What a ticket holds in one of the help desk's own fields; "" for nothing. */
+export const valueIn = ({ custom_fields = [] }: SupportTicket, field: keyof typeof CUSTOM_FIELDS_OBJ): string =>
+  String(custom_fields?.find(({ id }) => id === CUSTOM_FIELDS_OBJ[field].id)?.value ?? '');
+
+/** Only these count as answered, and can be rated. */
+export const isResolved = ({ status }: SupportTicket) => ['solved', 'closed'].includes(status);
+
+export const withScore = (ticket: SupportTicket, score: Score | 'unoffered'): SupportTicket => ({
+  ...ticket,
+  satisfaction_rating: { ...ticket.satisfaction_rating, score },
+});

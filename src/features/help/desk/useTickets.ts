@@ -1,0 +1,41 @@
+import { useCallback, useRef, useState } from 'react';
+import { session } from '@/session';
+import { useAppSelector } from '@/store';
+import { selectEmployeeId } from '@/store/selectors';
+import { onPressYourQueriesError } from '../pageEvents';
+import type { TicketLists } from '../types';
+import { handleTicketList } from './ownTickets';
+import { getTicketsList } from './requests';
+
+async function findTickets(employeeCode = ''): Promise<TicketLists> {
+  const isSessionHere = session.watch();
+  const result = await getTicketsList(employeeCode);
+  if (!result) return { open: [], closed: [] };
+  if (!result.data) throw new Error('The tickets could not be searched');
+  return handleTicketList(result.data.results, employeeCode, isSessionHere);
+}
+
+/** The signed-in person's tickets, as they were given or after the first `load`. */
+export function useTickets(given?: TicketLists) {
+  const employeeCode = useAppSelector(selectEmployeeId);
+  const [lists, setLists] = useState(given);
+  const [hasFailed, setHasFailed] = useState(false);
+  const newest = useRef(0);
+
+  const load = useCallback(async () => {
+    const question = ++newest.current;
+    const settle = (failed: boolean, found?: TicketLists) => {
+      if (question !== newest.current) return;
+      setHasFailed(failed);
+      if (found) setLists(found);
+    };
+    try {
+      settle(false, await findTickets(employeeCode));
+    } catch {
+      onPressYourQueriesError();
+      settle(true);
+    }
+  }, [employeeCode]);
+
+  return { lists, setLists, hasFailed, load };
+}

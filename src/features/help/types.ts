@@ -1,0 +1,24 @@
+export type Score = 'good' | 'bad';
+
+/** A ticket as the help desk returns it. Everything else in it travels unread. */
+export interface SupportTicket {
+  id: number;
+  status: string;
+  tags?: string[];
+  subject?: string;
+  created_at?: string;
+  custom_fields?: { id: number; value?: string | null }[];
+  satisfaction_rating?: { score?: string; comment?: string };
+}
+
+export interface TicketLists {
+  open: SupportTicket[];
+  /** Solved or closed. */
+  closed: SupportTicket[];
+}
+
+/** A text to choose, and its key in every language. */
+export interface Entry {
+  key: string;
+  text: string;
+}
