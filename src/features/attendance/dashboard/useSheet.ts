@@ -1,23 +1,20 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { setKeyTranslate } from '@/languages';
 import { analytics } from '@/platform/analytics';
-import { appControl } from '@/platform/app';
 import { dialogs } from '@/platform/dialogs';
 import { links } from '@/platform/links';
 import { today } from '@/services/dates';
 import { createEvent, returnAttributes } from '@/services/events';
-import { verifyLocation } from '@/services/geofence';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { SiteRole } from '@/store/types';
 import { getSiteDetails } from '../dashboardActions';
-import { notePlace } from '../marking/place';
 import { mapLink } from '../shared/mapLink';
-import { troubleOf, type Trouble } from '../shared/troubles';
 import type { SearchResult } from '../siteSearch/Search';
 import type { Picks } from './choice/choice';
 import type { DashboardSite } from './choice/sites';
 import type { MoreSites } from './sheet/sheetRows';
+import { usePlaceCheck } from './usePlaceCheck';
 
 /** "away": the chosen site is out of reach. */
 export type SheetPage = 'site' | 'shift' | 'role' | 'away';
@@ -43,35 +40,15 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
   const [showOtherSites, setShowOtherSites] = useState(false);
   /** Changes whenever the search box is to be emptied. */
   const [onSiteRefreshClicked, setOnSiteRefreshClicked] = useState(false);
-  const [isRefreshingLocation, setIsRefreshingLocation] = useState(false);
-  const [trouble, setTrouble] = useState<Trouble>();
+  const isAway = page === 'away' && !isValidLocation;
+  const { refreshLocation, ...placeCheck } = usePlaceCheck({ site, isAway, onReached });
 
   const scrollToEnd = (payload: boolean) => dispatch({ type: actionTypes.SCROLL_TO_END, payload });
 
   function close() {
     setPage(undefined);
-    setTrouble(undefined);
     if (!isFoundSite) setSearchedText('');
   }
-
-  async function refreshLocation() {
-    if (!site || isRefreshingLocation) return;
-    setIsRefreshingLocation(true);
-    setTrouble(undefined);
-    try {
-      const { isAllowed, ...position } = await verifyLocation({ lat: site.latitude, long: site.longitude, radius: site.radius });
-      notePlace(site.siteId, position);
-      if (isAllowed) onReached(site.siteId);
-    } catch (error) {
-      setTrouble(troubleOf(error));
-    }
-    setIsRefreshingLocation(false);
-  }
-
-  const onReturn = useEffectEvent(() => {
-    if (page === 'away' && !isValidLocation) void refreshLocation();
-  });
-  useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
 
   const pickSite = useCallback(
     (picked: DashboardSite, isFound: boolean) => {
@@ -87,8 +64,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
     searchedText,
     showOtherSites,
     onSiteRefreshClicked,
-    isRefreshingLocation,
-    trouble,
+    ...placeCheck,
     pickSite,
     pickShift,
 
@@ -98,7 +74,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
     },
 
     onCloseBottomSlider() {
-      if (!isRefreshingLocation && !isLoadingSites) close();
+      if (!placeCheck.isRefreshingLocation && !isLoadingSites) close();
       scrollToEnd(false);
     },
 
