@@ -33,6 +33,10 @@ const storage = async ({ files, databases, readFile }: Device): Promise<Answers>
     'FileSystem.FileSystemFile.write': ({ uri }: Self, content: string) => void files.set(uri, content),
     'FileSystem.FileSystemFile.copy': ({ uri }: Self, to: Self) => void files.set(to.uri, readFile(uri)),
     'FileSystem.FileSystemFile.delete': ({ uri }: Self) => readFile(uri) && files.delete(uri),
+    'FileSystem.downloadFileAsync'(url: string, to: Self) {
+      files.set(to.uri, url);
+      return to.uri;
+    },
     'FileSystem.FileSystemDirectory.new': (folder: Self, uri: string) => void (folder.address = uri),
     'FileSystem.FileSystemDirectory.uri': (folder: Self) => folder.address,
     'FileSystem.FileSystemDirectory.listAsRecords': () => [...files.keys()].map((uri) => ({ uri, isDirectory: false })),

@@ -67,6 +67,11 @@ async function walk(bundle: string) {
   await until('the stored marking', () => markings() === 'LOG_IN,LOG_OUT');
 
   await restart();
+  await press(/^Salary$/);
+  await press(/^Download$/);
+  await until('the payslip', () => [...device.files.keys()].some((uri) => /Payslip_[-\d]+\.pdf$/.test(uri)));
+
+  await restart();
   await press(/^Profile$/);
   await press(/^Logout$/);
   await signIn('emp-neha');

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { button, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+
+async function openPlan(page: Page, number: number) {
+  await signIn(page, 'Asha Rao');
+  await page.goto('/home/Insurance');
+  await button(page, 'View Details').nth(number).click();
+}
+
+const card = (page: Page) => page.getByRole('img', { name: /^Health Card/ });
+
+journey('each plan opens with who is insured, its benefits and its links', async ({ page }) => {
+  await openPlan(page, 0);
+  await expect(page.getByText('Sum Insured: ₹ 3 Lakh 50 Thousand')).toBeVisible();
+  await expect(page.getByText(/^Maternity \|/)).toHaveCount(0);
+  await button(page, 'See More').click();
+  await expect(page.getByText(/^Maternity \|/)).toBeVisible();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Search near hospital').click();
+  expect((await opened).url()).toContain('/hospitals');
+  await button(page, 'Back').click();
+
+  await button(page, 'View Details').nth(1).click();
+  await expect(page.getByText('Sum Insured: ₹ 10 Lakh')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Expiring soon')).toHaveCount(1);
+  await button(page, 'View Details').nth(2).click();
+  await expect(page.getByText('Sum Insured: ₹ 2 Lakh')).toBeVisible();
+  await expect(page.getByText('Benefits')).toHaveCount(0);
+});
+
+journey('health cards show and are saved, as a document and as a picture', async ({ page }) => {
+  await openPlan(page, 0);
+  const save = async () => {
+    const download = page.waitForEvent('download');
+    await button(page, 'Download Health Card').click();
+    return (await download).suggestedFilename();
+  };
+  await button(page, /Asha/).click();
+  await expect(card(page).locator('canvas')).toBeVisible();
+  expect(await save()).toBe('health Card.pdf');
+  await button(page, 'Back').click();
+  await button(page, /Mira/).click();
+  await expect(page.getByText('Relationship: Daughter')).toBeVisible();
+  await expect(card(page)).toBeVisible();
+  expect(await save()).toBe('health Card.jpg');
+  await button(page, 'Back').click();
+  await button(page, /Dev Anand/).click();
+  await expect(button(page, 'Download Health Card')).toBeDisabled();
+
+  await page.reload(); // forgets whose card it was
+  await expect(page.getByText('My Insurance Plans')).toBeVisible();
+});
+
+journey('a card that is no document says so, and can be saved all the same', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '*Health*card*', status: 200, body: 'no document', times: 'always' });
+  await openPlan(page, 0);
+  await button(page, /Asha/).click();
+  await expect(page.getByText('Unable to load PDF')).toBeVisible();
+  await expect(button(page, 'Download Health Card')).toBeEnabled();
+  forgive(problems, /PDF/);
+});
+
+journey('a late answer puts no other plan on the screen', async ({ page, sandbox }) => {
+  sandbox.control.addFault({ path: '*/plan-health_cover', delay: 1500 });
+  await openPlan(page, 0);
+  await button(page, 'Back').click();
+  await button(page, 'View Details').nth(1).click();
+  await expect(page.getByText('Sum Insured: ₹ 10 Lakh')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('Sum Insured: ₹ 10 Lakh')).toBeVisible();
+});
+
+journey('no plans, and plans that could not be loaded, are told apart', async ({ page, problems }) => {
+  await signIn(page, 'Sam Lobo');
+  await page.goto('/home/Insurance');
+  await expect(page.getByText('No plans assigned yet')).toBeVisible();
+  await goOffline(page);
+  await page.reload();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByText('No plans assigned yet')).toBeVisible();
+  forgive(problems, unanswered);
+});

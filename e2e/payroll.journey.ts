@@ -1,0 +1,96 @@
+import { button, callsTo, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+import { payslipCalls, chooseMonth, openSalary } from './payroll';
+
+journey("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
+  sandbox.control.setClock('2027-02-10T09:00:00+05:30');
+  await page.clock.setFixedTime('2027-02-10T09:00:00+05:30');
+  await openSalary(page, 'Asha Rao');
+  await expect(page.getByText('Payslip for last month has been released')).toBeVisible();
+  await expect(page.getByText('₹ 23,000')).toBeVisible();
+  const download = page.waitForEvent('download');
+  await button(page, 'Download').click();
+  expect((await download).suggestedFilename()).toBe('Payslip_2027-01.pdf');
+
+  await button(page, 'View Details').click();
+  await expect(page.getByText('January 2027 payslip')).toBeVisible();
+  await expect(page.getByRole('row', { name: 'Basic' })).toContainText('15,000500');
+  await chooseMonth(page, 'Feb 2027');
+  await expect(button(page, 'Download Feb Payslip')).toBeDisabled();
+  await chooseMonth(page, 'Mar 2027');
+  await expect(page.getByText('No data available')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await expect(page.getByRole('combobox')).toContainText('Jan 2027');
+  await expect(page.getByText('₹ 23,000')).toBeVisible();
+  expect(callsTo(sandbox, payslipCalls).map(({ path }) => path.slice(-7))).toEqual([
+    '2027-01', 'cuments', '2027-01', '2027-02', '2027-03', '2027-01',
+  ]);
+});
+
+journey('the tax and the current salary open from the salary page', async ({ page }) => {
+  await openSalary(page, 'Asha Rao');
+  for (const [row, seen] of [
+    ['IT computation', 'Download detailed view'],
+    ['Tax declaration', 'Select Financial Year'],
+    ['Current salary details', '₹24500/ month'],
+  ]) {
+    await button(page, row).click();
+    await expect(page.getByText(seen)).toBeVisible();
+    if (row !== 'Current salary details') await button(page, 'Back').click();
+  }
+  await expect(page.getByRole('row', { name: 'Total CTC' })).toContainText('₹ 2,94,000₹ 24,500');
+  await expect(page.getByText('PF no.: KA/BLR/101')).toBeVisible();
+  await expect(page.getByText('DEMO0000001')).toBeVisible();
+});
+
+journey('a late answer never shows under another month', async ({ page, sandbox }) => {
+  sandbox.control.setClock('2027-02-10T09:00:00+05:30');
+  await page.clock.setFixedTime('2027-02-10T09:00:00+05:30');
+  await signIn(page, 'Asha Rao');
+  await page.goto('/home/PayrollDetails');
+  await expect(page.getByText('January 2027 payslip')).toBeVisible();
+  sandbox.control.addFault({ path: '*?clientId=*period=2026-11', delay: 1500 });
+  await chooseMonth(page, 'Nov 2026');
+  await chooseMonth(page, 'Mar 2027');
+  await expect(page.getByText('No data available')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('No data available')).toBeVisible();
+});
+
+journey('without a network the payslip says so, at first and at a refresh, and comes back by itself', async ({ page, problems }) => {
+  await openSalary(page, 'Asha Rao');
+  await goOffline(page);
+  await button(page, 'View Details').click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByText('Total Net Payable')).toBeVisible();
+
+  await page.context().setOffline(true);
+  await page.mouse.move(180, 200);
+  await page.mouse.down();
+  await page.mouse.move(180, 500, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  forgive(problems, unanswered);
+});
+
+journey('in January the payslip is that of December', async ({ page, sandbox }) => {
+  sandbox.control.setClock('2027-01-02T09:00:00+05:30');
+  await page.clock.setFixedTime('2027-01-02T09:00:00+05:30');
+  await openSalary(page, 'Ravi Menon');
+  await expect(page.getByRole('combobox')).toContainText('Dec 2026');
+  await expect(page.getByText('Payslip for last month has been released')).toBeVisible();
+});
+
+journey('somebody without a client is paid too', async ({ page, sandbox }) => {
+  await openSalary(page, 'Sam Lobo');
+  await expect(button(page, 'Download')).toBeVisible();
+  expect(callsTo(sandbox, payslipCalls)[0].path).toContain('clientId=-1&');
+});
+
+journey('without the right there is no way to the salary', async ({ page, sandbox }) => {
+  sandbox.control.setMissingRights(['PAYR_APP:ENABLE']);
+  await signIn(page, 'Asha Rao');
+  await expect(button(page, 'Attendance logs')).toBeVisible();
+  await expect(button(page, 'Salary')).toHaveCount(0);
+});
