@@ -28,6 +28,15 @@ journey('a home page that the host does not have leaves people the dashboard', a
   forgive(problems, /status of 503/);
 });
 
+journey('nobody waits for a home page that does not come', async ({ page, sandbox }) => {
+  await page.clock.install();
+  sandbox.control.addFault({ path: '/pwa/home/', delay: 30_000 });
+  await signIn(page, 'Imran Sheikh');
+  await expect(page.locator('iframe')).toBeVisible();
+  await page.clock.fastForward(15_000);
+  await expect(dashboard(page)).toBeVisible();
+});
+
 journey('whoever has the web home alone can try it again', async ({ page, sandbox, problems }) => {
   takeAttendance(sandbox);
   sandbox.control.addFault({ path: '/pwa/home/', lose: 'request', times: 'always' });

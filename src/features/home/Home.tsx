@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useContext, type ReactElement } from 'react';
+import { useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HomePWA, HomeWebViewLoader } from '@/features/webHome';
 import { config } from '@/platform/config';
 import { crashReports } from '@/platform/crashReports';
 import { setStatusBarColor } from '@/services/user';
-import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectMarksAttendance, selectMayUseWebHome, selectOrgId, useIsLoading } from '@/store/selectors';
 import { STATUS_BAR_COLORS } from '@/ui/theme';
@@ -17,6 +16,7 @@ import { LanguageChanged } from './language/LanguageChanged';
 import { LanguagePick } from './language/LanguagePick';
 import { useLanguageChoice } from './language/useLanguageChoice';
 import { NoInternetComp } from './NoInternetComp';
+import { useIsOffline } from './useIsOffline';
 import { useOnboarding } from './useOnboarding';
 import { useSignInEvent } from './useSignInEvent';
 import { usePageFailure } from './usePageFailure';
@@ -38,7 +38,7 @@ const faces: Record<Face, (props: WebFaceProps) => ReactElement> = {
 /** The first screen of a signed-in person. It sets the app up for them and chooses what the tab shows. */
 function Home() {
   const dispatch = useAppDispatch();
-  const isOffline = !useContext(DeviceContext).isConnected;
+  const isOffline = useIsOffline();
   const marksAttendance = useAppSelector(selectMarksAttendance);
   const mayUseWebHome = useAppSelector(selectMayUseWebHome);
   const isUserKnown = Boolean(useAppSelector(selectOrgId));

@@ -1,55 +1,31 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
-import { device } from '@/platform/device';
 import { WebPage, type PageState, type WebPageHandle } from '@/platform/webPage';
-import { requestAudioVideo } from '@/services/permissions';
-import { setBottomTabBarVisible, setHomePageLoader } from '@/services/user';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
-import { addParameter, isStartPage, isWebAppAddress, loadsInside, randomParameter, withoutQuery } from './addresses';
+import { isStartPage, isWebAppAddress, loadsInside, withoutQuery } from './addresses';
 import { useHomeWebviewHook } from './bridge/useHomeWebviewHook';
 import { FeedWebViewLoader, HomeWebViewLoader } from './loaders';
 import { historyScript } from './pageScripts';
-import type { HomePWAProps } from './types';
+import type { HomeWebViewProps } from './types';
 import { useBackKey } from './useBackKey';
 import { useDeepLink } from './useDeepLink';
-
-interface HomeWebViewProps extends HomePWAProps {
-  mustFinishModule: boolean;
-}
+import { usePageLoad } from './usePageLoad';
 
 /** Further down in the page, a pull moves the page. */
 const pullLimit = 100;
 
-/** The home page was left for something that it tells of: it loads again when the person is back. */
-function useReloadOnReturn(isHome: boolean, reload: () => void) {
-  const isOutdated = useAppSelector(({ user }) => user.isPwaHomeLoading) && isHome;
-  const wasOpened = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (isOutdated && wasOpened.current) reload();
-      wasOpened.current = true;
-    }, [isOutdated, reload]),
-  );
-}
-
 /** One page of the firm's web app. It stays inside the app as long as it stays within the web app's own addresses. */
-function PageView({ uri, type, mustFinishModule, onNetworkFailure, foot }: HomeWebViewProps) {
-  const dispatch = useAppDispatch();
+function PageView(props: HomeWebViewProps) {
+  const { type, mustFinishModule, foot } = props;
   const isHome = type === 'HOME';
   const isFocused = useIsFocused();
   const page = useRef<WebPageHandle>(null);
+  const { address, onReload, isLoading, failure, noteBegin, noteEnd, noteFailure, noteRefusal } = usePageLoad(props);
 
-  const [parameter, onReload] = useReducer(randomParameter, undefined, randomParameter);
-  const address = addParameter(uri, parameter);
-  useReloadOnReturn(isHome, onReload);
-
-  const [loaded, setLoaded] = useState<string>();
-  const [failure, setFailure] = useState<{ address: string; isOffline: boolean }>();
   const [place, setPlace] = useState<Partial<PageState>>({});
   const [isNearTop, setIsNearTop] = useState(true);
   const canPull = isHome && isNearTop && (!place.url || isStartPage(place.url));
@@ -60,34 +36,13 @@ function PageView({ uri, type, mustFinishModule, onNetworkFailure, foot }: HomeW
   useEffect(() => setInitialCookies(address), [setInitialCookies, address]);
   useEffect(() => {
     if (isFocused) checkLoginLogoutTime(address);
-  }, [checkLoginLogoutTime, address, isFocused, loaded]);
+  }, [checkLoginLogoutTime, address, isFocused, isLoading]);
   useDeepLink(isHome ? address : '', mustFinishModule, setDeeplinkDataInCookies);
-
-  useEffect(() => {
-    if (device.isAndroid) void requestAudioVideo();
-  }, []);
-
-  const handleLoadEnd = () => {
-    setLoaded(address);
-    if (isHome) dispatch(setHomePageLoader({ isLoading: false }));
-  };
-
-  const handleError = ({ isOffline }: { isOffline: boolean }) => {
-    setFailure({ address, isOffline });
-    dispatch(setBottomTabBarVisible(!mustFinishModule));
-    onNetworkFailure?.();
-  };
-
-  const handleHttpError = (url: string) => {
-    const bare = withoutQuery(url);
-    setPlace({ ...place, url: isStartPage(bare) ? bare : url });
-    if (bare === withoutQuery(address)) onNetworkFailure?.();
-  };
 
   const loader = type === 'FEED' ? <FeedWebViewLoader /> : <HomeWebViewLoader />;
   if (!initialCookiesSet) return loader;
-  if (failure?.address === address)
-    return failure.isOffline ? <NoInternetView showHeader={false} onRetryPress={onReload} /> : <ErrorHandler onRefresh={onReload} />;
+  if (failure?.isOffline) return <NoInternetView showHeader={false} onRetryPress={onReload} />;
+  if (failure) return <ErrorHandler onRefresh={onReload} />;
 
   const content = (
     <WebPage
@@ -100,28 +55,48 @@ function PageView({ uri, type, mustFinishModule, onNetworkFailure, foot }: HomeW
       loading={loader}
       mediaNeedsTap={type === 'FEED'}
       yieldsPulls={canPull}
-      onMessage={(message) => handleOnMessage(message, address)}
-      onNavigate={(next) => isWebAppAddress(next.url) && setPlace(next)}
+      onMessage={(message) => {
+        noteBegin();
+        handleOnMessage(message, address);
+      }}
+      onNavigate={(next) => {
+        noteBegin();
+        if (isWebAppAddress(next.url)) setPlace(next);
+      }}
       onScroll={(offset) => setIsNearTop(offset <= pullLimit)}
-      onLoadEnd={handleLoadEnd}
-      onError={handleError}
-      onHttpError={handleHttpError}
+      onLoadEnd={noteEnd}
+      onError={noteFailure}
+      onHttpError={(url) => {
+        const bare = withoutQuery(url);
+        setPlace((last) => ({ ...last, url: isStartPage(bare) ? bare : url }));
+        noteRefusal(url);
+      }}
     />
   );
   if (!isHome) return content;
+  const refreshControl = <PullToRefresh enabled={canPull} refreshing={canPull && isLoading} onRefresh={onReload} />;
   return (
-    <View style={styles.fill}>
-      <ScrollView
-        scrollEnabled={canPull}
-        contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh enabled={canPull} refreshing={canPull && loaded !== address} onRefresh={onReload} />}
-      >
-        {content}
-      </ScrollView>
-      {foot}
-    </View>
+    <HomeLayout canPull={canPull} refreshControl={refreshControl} foot={foot}>
+      {content}
+    </HomeLayout>
   );
 }
+
+interface HomeLayoutProps {
+  canPull: boolean;
+  refreshControl: ScrollViewProps['refreshControl'];
+  foot: ReactNode;
+  children: ReactNode;
+}
+
+const HomeLayout = ({ canPull, refreshControl, foot, children }: HomeLayoutProps) => (
+  <View style={styles.fill}>
+    <ScrollView scrollEnabled={canPull} refreshControl={refreshControl} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+    {foot}
+  </View>
+);
 
 export const HomeWebView = crashReports.profile('HomeWebView', PageView);
 

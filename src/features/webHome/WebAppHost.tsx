@@ -1,7 +1,9 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { crashReports } from '@/platform/crashReports';
+import { device } from '@/platform/device';
 import { orientation } from '@/platform/orientation';
+import { requestAudioVideo } from '@/services/permissions';
 import { setBottomTabBarVisible } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
@@ -31,6 +33,9 @@ function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps
   const customisation = useAppSelector(({ user }) => user.userData.customisationData?.orgCustomizations);
   const mustFinishModule = isMandateModule && !isCompleted(data.status);
   useFreeOrientation();
+  useEffect(() => {
+    if (device.isAndroid) void requestAudioVideo();
+  }, []);
   useEffect(() => void dispatch(setBottomTabBarVisible(!mustFinishModule)), [dispatch, mustFinishModule]);
 
   if (loading) return <StatusLoader />;

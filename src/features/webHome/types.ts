@@ -12,3 +12,8 @@ export interface HomePWAProps {
   /** Stands under the home page. */
   foot?: ReactNode;
 }
+
+export interface HomeWebViewProps extends HomePWAProps {
+  /** The page is that of an unfinished module, or waits for it. */
+  mustFinishModule: boolean;
+}

@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { setBottomTabBarVisible, setHomePageLoader } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { addParameter, randomParameter, withoutQuery } from './addresses';
+import type { HomeWebViewProps } from './types';
+
+/** On a network that is there but hardly answers, nobody waits longer for the first of a page, in milliseconds. */
+const patience = 15_000;
+
+/** The home page was left for something that it tells of: it loads again when the person is back. */
+function useReloadOnReturn(isHome: boolean, reload: () => void) {
+  const isOutdated = useAppSelector(({ user }) => user.isPwaHomeLoading) && isHome;
+  const wasOpened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOutdated && wasOpened.current) reload();
+      wasOpened.current = true;
+    }, [isOutdated, reload]),
+  );
+}
+
+interface Failure {
+  address: string;
+  isOffline: boolean;
+}
+
+/** Each load has an address of its own, by which its end and its failure are known. */
+export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: HomeWebViewProps) {
+  const dispatch = useAppDispatch();
+  const isHome = type === 'HOME';
+  const [parameter, onReload] = useReducer(randomParameter, undefined, randomParameter);
+  const address = addParameter(uri, parameter);
+  useReloadOnReturn(isHome, onReload);
+
+  const [begun, setBegun] = useState<string>();
+  const [ended, setEnded] = useState<string>();
+  const [failure, setFailure] = useState<Failure>();
+
+  const isAwaited = begun !== address;
+  useEffect(() => {
+    if (!isAwaited || !onNetworkFailure) return undefined;
+    const timer = setTimeout(onNetworkFailure, patience);
+    return () => clearTimeout(timer);
+  }, [address, isAwaited, onNetworkFailure]);
+
+  return {
+    address,
+    onReload,
+    isLoading: ended !== address,
+    failure: failure?.address === address ? failure : undefined,
+    /** Something of the page is there. */
+    noteBegin: () => setBegun(address),
+    noteEnd() {
+      setEnded(address);
+      if (isHome) dispatch(setHomePageLoader({ isLoading: false }));
+    },
+    noteFailure({ isOffline }: { isOffline: boolean }) {
+      setFailure({ address, isOffline });
+      dispatch(setBottomTabBarVisible(!mustFinishModule));
+      onNetworkFailure?.();
+    },
+    /** The host answers, but not with the page. */
+    noteRefusal(url: string) {
+      if (withoutQuery(url) === withoutQuery(address)) onNetworkFailure?.();
+    },
+  };
+}
