@@ -11,6 +11,7 @@ export class Device {
   readonly files = new Map<string, string>();
   readonly secrets = new Map<string, string>();
   readonly values = new Map<string, string>();
+  readonly cookies = new Map<string, string>();
   readonly databases = new Map<string, Database>();
   private readonly answers = new Map<string, ('granted' | 'denied')[]>();
   private isAsking = false;

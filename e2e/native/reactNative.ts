@@ -12,7 +12,7 @@ const size = { width: 1080, height: 2220, scale: 3, fontScale: 1, densityDpi: 48
 /** Modules that only need to be there. */
 const silent = `NativeReactNativeFeatureFlagsCxx NativeIdleCallbacksCxx FileReaderModule WebSocketModule ImageLoader
   StatusBarManager I18nManager DeviceEventManager SoundManager ToastAndroid Vibration RNCWebViewModule
-  RNCSafeAreaContext RNSModule RNMapsAirModule CookieManager`.split(/\s+/);
+  RNCSafeAreaContext RNSModule RNMapsAirModule`.split(/\s+/);
 
 /** Files of a form are read from their address as they are sent, and need a type. */
 function bodyOf({ string, formData }: Sent, { readFile, refuse }: Device) {
@@ -30,7 +30,7 @@ function bodyOf({ string, formData }: Sent, { readFile, refuse }: Device) {
 
 /** React Native's own modules, and those of libraries that aren't Expo's. */
 export function reactNativeModules(device: Device, emit: Tell) {
-  const { values } = device;
+  const { values, cookies } = device;
   const modules: Record<string, object> = {
     ...Object.fromEntries(silent.map((name) => [name, {}])),
     PlatformConstants: { getConstants: () => ({ Version: 34, Release: '14', reactNativeVersion: {} }) },
@@ -76,6 +76,10 @@ export function reactNativeModules(device: Device, emit: Tell) {
       multiSet: (pairs: [string, string][], tell: Tell) => tell(pairs.forEach((pair) => values.set(...pair))),
       multiRemove: (keys: string[], tell: Tell) => tell(keys.forEach((key) => values.delete(key))),
       getAllKeys: (tell: Tell) => tell(null, [...values.keys()]),
+    },
+    CookieManager: {
+      setCookie: async (_url: string, { name, value }: { name: string; value: string }) => void cookies.set(name, value),
+      clearAll: async () => cookies.clear(),
     },
     RNCNetInfo: { getCurrentState: async () => ({ isConnected: device.isOnline }) },
     FaceDetection: { detect: async () => [{ frame: { left: 800, top: 1200, width: 1400, height: 1600 } }] },

@@ -20,7 +20,9 @@ export async function start(bundle: string, device: Device, now: () => number) {
   const screen = new Screen();
   const callable: Record<string, () => Record<string, (...given: unknown[]) => void>> = {};
   let isRunning = true;
-  const emit = (...event: unknown[]) => isRunning && callable.RCTDeviceEventEmitter!().emit!(...event);
+  /** What Android calls of the app's own modules. */
+  const call = (module: string, method: string, ...given: unknown[]) => isRunning && callable[module]!()[method]!(...given);
+  const emit = (...event: unknown[]) => call('RCTDeviceEventEmitter', 'emit', ...event);
   const whileRunning =
     (schedule: typeof setTimeout | typeof setInterval) =>
     (work: (...given: unknown[]) => void, time?: number, ...given: unknown[]) =>
@@ -58,5 +60,5 @@ export async function start(bundle: string, device: Device, now: () => number) {
   runInContext(prepare, context);
   runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
   callable.AppRegistry!().runApplication!('main', { rootTag: 1, initialProps: {} });
-  return { screen, emit, end: () => void (isRunning = false) };
+  return { screen, call, emit, end: () => void (isRunning = false) };
 }

@@ -38,6 +38,11 @@ async function walk(bundle: string) {
     app.emit('url', await answer.json());
   };
 
+  const signOut = async () => {
+    await press(/^Profile$/);
+    await press(/^Logout$/);
+  };
+
   device.refused = /LOCATION/;
   await signIn('emp-asha');
   await until('the push token', () => control.requests().some(({ path }) => /device-token/.test(path)));
@@ -72,14 +77,32 @@ async function walk(bundle: string) {
   await until('the payslip', () => [...device.files.keys()].some((uri) => /Payslip_[-\d]+\.pdf$/.test(uri)));
 
   await restart();
-  await press(/^Profile$/);
-  await press(/^Logout$/);
+  await signOut();
   await signIn('emp-neha');
   await press(/^Select Language & Continue$/);
   await press(/^Attendance$/);
   await press(/^Capture photo$/);
   await press(/^Take the picture$/);
   await see(/Face Registration Successful/);
+
+  await signOut();
+  await signIn('emp-imran');
+  const isAt = (path: RegExp) => path.test(app.screen.find(/WebView/)?.props.newSource.uri);
+  await until('the home page', () => isAt(/pwa\/home/));
+  const { messagingModuleName } = app.screen.find(/WebView/)!.props;
+  if (!device.cookies.has('access_token')) throw new Error('The home page knows nobody');
+  // Most phones tell only the origin of who speaks.
+  const say = (data: string, from = url) =>
+    app.call('RNCWebViewMessagingModule', 'onMessage', {
+      nativeEvent: { data, url: from, canGoBack: false },
+      messagingModuleName,
+    });
+  say('logout', 'https://other.invalid');
+  say('shifts');
+  await see(/Upcoming Shifts/);
+  say('logout');
+  await until('the sign-in page', () => isAt(/authorize/));
+  if (device.cookies.size) throw new Error(`Cookies stay: ${[...device.cookies.keys()]}`);
 
   if (device.problems.length) throw new Error(device.problems.join('\n\n'));
 }
