@@ -1,5 +1,5 @@
 import { button, callsTo, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
-import { payslipCalls, chooseMonth, openSalary } from './payroll';
+import { chooseMonth, openSalary, payslipCalls, pullDown } from './payroll';
 
 journey("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
   sandbox.control.setClock('2027-02-10T09:00:00+05:30');
@@ -66,12 +66,22 @@ journey('without a network the payslip says so, at first and at a refresh, and c
   await expect(page.getByText('Total Net Payable')).toBeVisible();
 
   await page.context().setOffline(true);
-  await page.mouse.move(180, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 500, { steps: 10 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect(page.getByText('No internet connection')).toBeVisible();
   forgive(problems, unanswered);
+});
+
+journey('a payslip that could not be loaded is asked for again by pulling', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '/payroll/v1/payrolls', status: 500 });
+  await openSalary(page, 'Asha Rao');
+  await expect(button(page, 'View Details')).toBeDisabled();
+  // For a moment after a tap the page takes no other.
+  await expect(async () => {
+    await pullDown(page);
+    await expect(button(page, 'View Details')).toBeEnabled({ timeout: 1000 });
+  }).toPass();
+  await expect(button(page, 'Download')).toBeVisible();
+  forgive(problems, /status of 500/);
 });
 
 journey('in January the payslip is that of December', async ({ page, sandbox }) => {

@@ -1,5 +1,6 @@
 import { getCurrentFinancialYear } from '../src/store/financialYear';
 import { button, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+import { pullDown } from './payroll';
 import { chooseYear, declared, openSection, openTax, saveButton } from './tax';
 
 const thisYear = getCurrentFinancialYear().value;
@@ -31,10 +32,7 @@ journey('a refresh takes no typed amount away, and another year no edit along', 
   await openSection(page, 'investments');
   await declared(page, premium).fill('77');
   sandbox.control.addFault({ path: `*/investment-declarations/${thisYear}`, status: 500 });
-  await page.mouse.move(180, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 500, { steps: 10 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
   await expect(declared(page, premium)).toHaveValue('77');
   await button(page, 'Try again').click();

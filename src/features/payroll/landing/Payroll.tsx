@@ -49,7 +49,8 @@ function Payroll() {
         isLoading={loads.isLoading}
         isRefreshing={loads.isRefreshing}
         onLoad={loads.onLoad}
-        onRefresh={loads.onRefresh}
+        // Of what the first load couldn't bring, the details open again too.
+        onRefresh={loads.error ? loads.onLoad : loads.onRefresh}
         placeholder={<SkeletalLoader type="shiftDetailsCard" />}
         contentStyle={styles.content}
       >

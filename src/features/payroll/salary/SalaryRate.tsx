@@ -7,6 +7,9 @@ import { renderTranslationContent } from '../componentNames';
 import type { SalaryRevision } from '../types';
 import { Section } from './Section';
 
+/** Kept on one line. */
+const inRupees = '(\u00a0₹\u00a0)';
+
 const yearly = (amount?: number) => amount && amount * 12;
 
 /** The parts of the salary by year and by month. The service sends monthly amounts, whatever the wage's period. */
@@ -19,8 +22,8 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
           hasDividers
           cells={[
             translate('fendra_app.current_salary_details.components'),
-            `${translate('fendra_app.current_salary_details.yearly')} ( ₹ )`,
-            `${translate('fendra_app.current_salary_details.monthly')} ( ₹ )`,
+            `${translate('fendra_app.current_salary_details.yearly')} ${inRupees}`,
+            `${translate('fendra_app.current_salary_details.monthly')} ${inRupees}`,
           ]}
           textStyles={font.interSemiBold}
           amountStyles={styles.amount}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AppButton, Button, ButtonTheme } from '@/ui/kit';
+import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
 
@@ -18,6 +19,9 @@ export const Buttons = () => (
     </Sample>
     <Sample name="Button with a picture and a long title">
       <Button title="Mark attendance for everyone at this site" icon={icons.whiteTick} onPress={press} />
+    </Sample>
+    <Sample name="DownloadButton">
+      <DownloadButton title="Save the letter" onDownload={() => new Promise((done) => setTimeout(done, 2000))} />
     </Sample>
     <Sample name="Button, plain">
       <Button title="Look again" showNormalButton onPress={press} />

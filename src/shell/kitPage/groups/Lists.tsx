@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Accordion, InputRow, NoticeCard } from '@/ui/kit';
+import { Accordion, InputRow, InsurancePlanType, NoticeCard } from '@/ui/kit';
 import { colors } from '@/ui/theme';
 import { Filling, Sample } from '../Sample';
 
@@ -23,6 +23,13 @@ export const Lists = () => (
         <NoticeCard percentage={0} title="60 days left" subtitle="The notice period starts today" />
         <NoticeCard percentage={65} title="21 days left" subtitle="Last working day: 22 January 2027" />
         <NoticeCard percentage={100} title="Last working day" subtitle="Hand over the keys and the uniform at the office" />
+      </View>
+    </Sample>
+    <Sample name="InsurancePlanType, the last one unknown">
+      <View style={{ gap: 8 }}>
+        {['health_cover', 'life_cover', 'accident_cover', 'travel_cover'].map((type) => (
+          <InsurancePlanType key={type} insurancePlanType={type} />
+        ))}
       </View>
     </Sample>
   </>
