@@ -1,8 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StatusScreenParams } from '@/features/attendance';
+import type { Score, SupportTicket } from '@/features/help';
 import type { PartnerParams, PayCycle } from '@/features/payroll';
 import type { EmpProfileDetails, SeparatingEmployee, SiteOrShift } from '@/features/team';
-import type { Day, FeatureRecord } from '@/store/types';
+import type { Day, EmployeeRecord, FeatureRecord } from '@/store/types';
 
 /** A route that opens without parameters too, as after a reload. */
 type Optional<Params> = Partial<Params> | undefined;
@@ -11,7 +12,7 @@ interface HelpModule {
   module: string;
   /** Absent: all categories of the module. */
   category?: string;
-  supervisorDetails?: FeatureRecord;
+  supervisorDetails?: Partial<EmployeeRecord>;
 }
 
 declare global {
@@ -92,13 +93,14 @@ declare global {
       HelpCategorySection: HelpModule;
       HelpCategorySubSection: HelpModule;
       HelpSubCategoryDetail: { module: string; category: string; subCategory: string };
-      YourQuery: { openTickets: FeatureRecord[]; closedTickets: FeatureRecord[] };
+      /** Without the lists it loads its own. */
+      YourQuery: Optional<{ openTickets: SupportTicket[]; closedTickets: SupportTicket[] }>;
       QueryDetail: {
-        item: FeatureRecord;
-        rateATicket?: (score: 'good' | 'bad', id: number) => unknown;
-        onPressRating?: (score: 'good' | 'bad', id: number, category: string, subCategory: string) => void;
+        item: SupportTicket;
+        /** Gives the ticket with its rating, or nothing when that wasn't accepted. */
+        rateATicket?: (score: Score, ticket: SupportTicket) => Promise<SupportTicket | undefined>;
       };
-      HelpZendeskForm: Optional<{ module: string; category: string; subCategory: string }>;
+      HelpZendeskForm: { module: string; category: string };
       ApiFailure: undefined;
     }
 

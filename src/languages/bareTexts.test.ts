@@ -13,6 +13,7 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'Computation.tsx': ['Deductions (-)', 'Total'],
   'DeclaredApproved.tsx': ['Approved'],
   'DeclaredItem.tsx': ['Approved'],
+  'HelpAndSupport.tsx': ['Queries'],
   'HomeDashboard.tsx': ['OK'],
   'HraDetails.tsx': ['Others'],
   'LanguagePick.tsx': ['Select Language'],

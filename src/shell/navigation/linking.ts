@@ -12,7 +12,7 @@ const stackPaths = (stack: StackName): Screens =>
   Object.fromEntries(
     stackRoutes[stack].map((route) => [
       route,
-      route === 'HelpAndSupportStack' ? { path: 'help', screens: stackPaths('HelpAndSupportStack') } : route,
+      route === 'HelpAndSupportStack' ? tabPath('help', 'HelpAndSupportStack') : route,
     ]),
   );
 

@@ -83,9 +83,9 @@ export const routes = {
   HelpCategorySection: { screen: 'HelpCategorySection', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
   HelpCategorySubSection: { screen: 'HelpCategorySection', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
   HelpSubCategoryDetail: { screen: 'HelpSubCategoryDetail', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
-  YourQuery: { screen: 'YourQuery', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
-  QueryDetail: { screen: 'QueryDetailPage', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
-  HelpZendeskForm: { screen: 'HelpZendeskForm', statusBar: 'WHITE' },
+  YourQuery: { screen: 'YourQuery', statusBar: 'WHITE' },
+  QueryDetail: { screen: 'QueryDetailPage', statusBar: 'WHITE', reopensAs: 'YourQuery' },
+  HelpZendeskForm: { screen: 'HelpZendeskForm', statusBar: 'WHITE', reopensAs: 'HelpAndSupport' },
   ApiFailure: { screen: 'ApiFailureScreen', statusBar: 'WHITE' },
 } as const satisfies Routes;
 

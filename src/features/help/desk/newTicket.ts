@@ -3,7 +3,7 @@ import { addressOf } from '@/services/requests';
 import { CUSTOM_FIELDS_OBJ, getSupportGroup, getZendeskFormId, isProduction } from './account';
 import { CALL_REQUEST_TYPES, type IssueType } from './issueTypes';
 
-interface Asker {
+export interface Asker {
   name: string;
   email: string;
   company: string;

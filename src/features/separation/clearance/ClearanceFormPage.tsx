@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
+import { Field, FieldLabel } from '@/ui/kit/fields/Field';
 import { InputRow } from '@/ui/kit/fields/InputRow';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
@@ -11,12 +12,11 @@ import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
 import { colors, size, verticalScale } from '@/ui/theme';
 import { dateText, nameOf } from '../rules';
-import { Field, FieldLabel } from '../shared/Field';
 import { officialStyles } from '../shared/officialStyles';
 import type { Leaver } from '../types';
 import { ApprovalLink } from './ApprovalLink';
-import { YesOrNo } from './YesOrNo';
 import { useClearanceForm } from './useClearanceForm';
+import { YesOrNo } from './YesOrNo';
 
 const factsOf = (record: Leaver) =>
   [

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FieldLabel } from '@/ui/kit/fields/Field';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { FieldLabel } from '../shared/Field';
 import type { Answer } from './answers';
 
 const choices = [

@@ -76,7 +76,7 @@ export default function GuidelinesPage() {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingBottom: size[16], backgroundColor: colors.lightGreyFour },
+  header: { backgroundColor: colors.lightGreyFour },
   content: { gap: size[12], padding: size[16] },
   box: { gap: size[12], padding: size[16], borderWidth: 1, borderColor: colors.borderGrey, borderRadius: size[12] },
   heading: { alignItems: 'center', gap: size[8] },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
+import { Field } from '@/ui/kit/fields/Field';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { colors, size } from '@/ui/theme';
 import { nameOf } from '../rules';
-import { Field } from '../shared/Field';
 import type { Leaver } from '../types';
 import { separationRequestStyle } from './separationRequestStyle';
 

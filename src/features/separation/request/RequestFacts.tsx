@@ -1,5 +1,5 @@
+import { Field } from '@/ui/kit/fields/Field';
 import { dateText, nameOf, type ResignForm } from '../rules';
-import { Field } from '../shared/Field';
 import type { Leaver } from '../types';
 
 interface RequestFactsProps extends Pick<ResignForm, 'requestDate' | 'lastDatePolicy'> {

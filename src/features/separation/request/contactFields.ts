@@ -1,17 +1,11 @@
 import { config } from '@/platform/config';
 import { hostsIn } from '@/platform/config/hosts';
+import { mailAddressOutside, mobileNumber } from '@/ui/kit/fields/patterns';
 import type { ExitContacts } from '../types';
 
-const corporateDomains = hostsIn(config.CORPORATE_MAIL_DOMAINS).map((domain) => domain.replace(/[^\w-]/g, '\\$&'));
-
-const ofTheFirm = corporateDomains.length > 0 ? `(?!.*@(?:${corporateDomains.join('|')})$)` : '';
-const word = '[^<>()[\\]\\\\.,;:\\s@"]+';
-const localPart = `(?:${word}(?:\\.${word})*|".+")`;
-const domain = '(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[a-zA-Z\\d-]+\\.)+[a-zA-Z]{2,})';
-
 export const patterns: Record<keyof ExitContacts, RegExp> = {
-  phone: /^[6-9]\d{9}$/,
-  emailID: new RegExp(`^${ofTheFirm}${localPart}@${domain}$`),
+  phone: mobileNumber,
+  emailID: mailAddressOutside(hostsIn(config.CORPORATE_MAIL_DOMAINS)),
   address: /^(.|\n){6,}$/,
 };
 

@@ -4,7 +4,7 @@ import { colors, font, normalize, normalScale, size, verticalScale } from '@/ui/
 /** What the separation pages have in common. */
 export const officialStyles = StyleSheet.create({
   title: { color: colors.navyBlue, ...font.interBold, fontSize: size[20] },
-  header: { paddingBottom: verticalScale(16), backgroundColor: colors.white },
+  header: { backgroundColor: colors.white },
   card: {
     borderRadius: normalize(12),
     backgroundColor: colors.white,

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { texts } from '@/ui/kit/page/texts';
+import { texts } from '../page/texts';
 import { colors, size } from '@/ui/theme';
 
 interface FieldLabelProps {

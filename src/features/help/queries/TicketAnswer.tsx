@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
+import { colors, font, normalize } from '@/ui/theme';
+import { isResolved, valueIn } from '../desk/ticketFields';
+import type { SupportTicket } from '../types';
+import { helpStyles } from '../widgets/helpStyles';
+
+/** How the ticket stands, and where its answer is sent. */
+export function TicketAnswer({ ticket }: { ticket: SupportTicket }) {
+  const translate = useTranslate();
+  return (
+    <>
+      <Text style={helpStyles.description}>
+        {translate(
+          isResolved(ticket) ? 'fendra_app.helpAndSupport.closed_issue_description' : 'fendra_app.helpAndSupport.open_issue_description',
+        )}
+      </Text>
+      <Text style={styles.address}>{valueIn(ticket, 'EMAIL')}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { color: colors.neutral300, ...font.poppinsSemBold, fontSize: normalize(11), textDecorationLine: 'underline' },
+});

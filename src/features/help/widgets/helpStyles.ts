@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { colors, font, normalize, normalScale, verticalScale } from '@/ui/theme';
+
+const line = (face: keyof typeof font, [points, height]: readonly [number, number], color: string) => ({
+  color,
+  ...font[face],
+  fontSize: normalize(points),
+  lineHeight: normalize(height),
+});
+
+/** What the help pages have in common. */
+export const helpStyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, paddingBottom: verticalScale(24) },
+  section: { marginHorizontal: normalScale(24) },
+  sectionTitle: { ...line('poppinsBold', [15, 24], colors.navyBlue), marginTop: verticalScale(24), marginBottom: verticalScale(8) },
+  itemTitle: line('poppinsMed', [15, 24], colors.navyBlue),
+  question: line('poppinsSemBold', [15, 24], colors.navyBlue),
+  text: line('poppinsMed', [13, 20], colors.navyBlue),
+  greyText: line('poppinsMed', [13, 20], colors.neutralGrey),
+  description: line('poppinsMed', [11, 16], colors.neutralGrey),
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalScale(12),
+    marginBottom: verticalScale(16),
+    paddingHorizontal: normalScale(12),
+    paddingVertical: verticalScale(12),
+    borderWidth: 1,
+    borderColor: colors.borderGrey,
+    borderRadius: normalize(8),
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1 },
+  contactBox: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: normalScale(12),
+    padding: normalScale(16),
+    borderRadius: normalize(10),
+    backgroundColor: colors.lightGreyFour,
+  },
+  outlined: {
+    paddingVertical: verticalScale(8),
+    paddingHorizontal: normalScale(8),
+    borderWidth: 1,
+    borderColor: colors.neutral60,
+    borderRadius: normalize(6),
+  },
+  outlinedText: { ...line('poppinsMed', [13, 20], colors.navyBlue), textAlign: 'center' },
+  centred: { textAlign: 'center' },
+});
+
+/** The picture at the end of a header stands partly below the band's edge, which cuts it off. */
+export const headerPicture = { alignSelf: 'flex-end', marginRight: normalScale(24), marginBottom: verticalScale(-20) } as const;
