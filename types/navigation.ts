@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StatusScreenParams } from '@/features/attendance';
 import type { Score, SupportTicket } from '@/features/help';
+import type { HolidayRecord } from '@/features/holidays';
 import type { PartnerParams, PayCycle } from '@/features/payroll';
 import type { EmpProfileDetails, SeparatingEmployee, SiteOrShift } from '@/features/team';
 import type { Day, EmployeeRecord, FeatureRecord } from '@/store/types';
@@ -48,8 +49,8 @@ declare global {
       LeaveDateSelection: { startDate?: Day; endDate?: Day; isStart: boolean; backDatedDays?: number };
       LeaveApproval: undefined;
       OptionalHoldiday: undefined;
-      OptionalLeaveApply: { holidayData: FeatureRecord; buttonText: 'apply' | 're_apply' };
-      ReApplyOptionalLeave: { holidayData: FeatureRecord };
+      OptionalLeaveApply: { holidayData: HolidayRecord; buttonText: 'apply' | 're_apply' };
+      ReApplyOptionalLeave: { holidayData: HolidayRecord };
       HolidaysApproval: undefined;
       // team
       CompleteFaceRegistration: Optional<{ empId: string; isRegisterOthersFace: boolean; isReporteesCount: boolean }>;

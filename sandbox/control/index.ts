@@ -1,6 +1,7 @@
 import { Refusal } from '../http/reply';
 import { employeeOf } from '../organisation';
 import { addDays, dayOf } from '../organisation/days';
+import { moreHolidayRequests } from '../organisation/holidays';
 import { moreLeaves } from '../organisation/leaves';
 import { moreMembers } from '../organisation/people';
 import { recordStatus, type ResignationRules } from '../organisation/resignations';
@@ -72,6 +73,11 @@ export function createControl(world: World) {
     addLeaveRequests: (count: number) => {
       const { organisation } = world;
       organisation.leaves.push(...moreLeaves(addMembers(count, world), organisation.seededOn));
+    },
+    /** The same for an optional holiday. */
+    addHolidayRequests: (count: number) => {
+      const { organisation } = world;
+      organisation.holidayRequests.push(...moreHolidayRequests(addMembers(count, world), organisation.seededOn));
     },
     /** More sites and roles to choose from. */
     setMoreTags: (count: number) => {

@@ -106,7 +106,7 @@ export const moreLeaves = (people: Employee[], today: Day): Leave[] =>
     createdBy: userId,
   }));
 
-export const siteNameOf = ({ siteId }: Leave) =>
+export const siteNameOf = ({ siteId }: Pick<Leave, 'siteId'>) =>
   sites.find(({ id }) => id === siteId)?.name ?? siteId.replace('site-', 'Site ');
 
 /** After a month nothing can be approved any more. */

@@ -43,6 +43,7 @@ const bodies = {
   setMissingRights: ({ rights }) => rights.split(/[ ,]+/).filter(Boolean),
   addMembers: ({ count }) => Number(count),
   addLeaveRequests: ({ count }) => Number(count),
+  addHolidayRequests: ({ count }) => Number(count),
   setMoreTags: ({ count }) => Number(count),
   setMoreSites: ({ count }) => Number(count),
   setMoreAssignments: ({ count }) => Number(count),
@@ -117,6 +118,7 @@ ${section(
   'Team',
   form('addMembers', field('count', "More members of Ravi's team", 'type="number" value="100"'), 'Add'),
   form('addLeaveRequests', field('count', 'More members who each ask for a leave', 'type="number" value="50"'), 'Add'),
+  form('addHolidayRequests', field('count', 'More members who each ask for an optional holiday', 'type="number" value="50"'), 'Add'),
   form('setMoreTags', field('count', 'More sites and roles', 'type="number" value="20"'), 'Set'),
   form('setMissingRights', field('rights', 'Rights that nobody has', 'placeholder="EMP_PROFILE:EDIT"'), 'Set'),
 )}

@@ -1,7 +1,7 @@
 import { pathOf, type Answer, type Service } from '../http/router';
 import { employeeOf, type Organisation } from '../organisation';
 import { dateRecord, dayOf, weekday } from '../organisation/days';
-import { holidays, optionalDays, type HolidayRequest } from '../organisation/holidays';
+import { holidays, holidaysLeft, optionalDays, type HolidayRequest } from '../organisation/holidays';
 import { facePicture } from './attendance/faces';
 import { signedFileAddress } from './signedFiles';
 
@@ -20,7 +20,7 @@ function holidayConfig({ holidayRequests }: Organisation, empId: string, year: s
   const own = holidayRequests.filter((request) => request.empId === empId);
   return {
     totalOptionalHolidays: optionalDays,
-    holidayBalance: optionalDays - own.filter(({ status }) => status !== 'REJECTED').length,
+    holidayBalance: holidaysLeft(own, empId),
     holidayData: (['OPTIONAL', 'REGIONAL', 'PUBLIC'] as const).map((kind) => ({
       holidayName: kind,
       holidays: holidays

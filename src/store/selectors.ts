@@ -1,7 +1,7 @@
 import { useAppSelector, type RootState } from '.';
 import { checkPermission } from './permissions';
 
-export type KeyedSlice = 'dashboard' | 'logs' | 'payroll' | 'roster' | 'leaves' | 'user' | 'team';
+export type KeyedSlice = 'dashboard' | 'logs' | 'payroll' | 'roster' | 'leaves' | 'holidays' | 'user' | 'team';
 
 export const selectOrgId = ({ user }: RootState) => user.userData.orgId;
 export const selectClientId = ({ user }: RootState) => user.userData.deployedTo?.[0]?.client;

@@ -1,27 +1,17 @@
 import type { Answer } from '../../http/router';
-import { employeeOf, faceUrlOf, type Organisation } from '../../organisation';
+import { employeeOf, type Organisation } from '../../organisation';
 import { dayOf, daysBetween, utcText, type Day } from '../../organisation/days';
 import { compOff, isLocked, leaveTypeOf, siteNameOf, type Leave } from '../../organisation/leaves';
 import { roleOf } from '../../organisation/sites';
+import { applicantOf, isIn } from './applicants';
 
 /** As a manager sees it. */
 function record(leave: Leave, organisation: Organisation, now: number) {
-  const employee = employeeOf(organisation, leave.empId);
   const isDecided = leave.status !== 'PENDING';
   return {
     uuid: leave.uuid,
     empId: leave.empId,
-    empData: {
-      empId: employee.uuid,
-      orgId: employee.orgId,
-      nameInLowerCase: employee.nameInLowerCase,
-      defaultRole: employee.defaultRole,
-      defaultRoleName: roleOf(employee.defaultRole)?.name,
-      siteName: siteNameOf(leave),
-      reportsTo: employee.reportsTo,
-      faceReg: { faceUrl: faceUrlOf(organisation, employee) },
-      contacts: employee.contacts.filter(({ type }) => type === 'MOBILE'),
-    },
+    empData: applicantOf(organisation, leave),
     ...(leave.typeId === compOff.id
       ? { category: 'COMP_OFF', compOffCount: leave.count }
       : { category: 'LEAVE', leaveName: leaveTypeOf(leave).name, leaveCount: leave.count }),
@@ -51,8 +41,6 @@ interface LeaveQuery {
   siteIds?: string[];
   roleIds?: string[];
 }
-
-const isIn = (ids: string[] = [], id: string) => ids.length === 0 || ids.includes(id);
 
 /** The requests of one's people: a page of them, their number, or what they can be filtered by. */
 export const approvals: Answer = (call, { organisation, clock }, me) => {

@@ -2,22 +2,13 @@ import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
 import { employeeOf, type Organisation } from '../../organisation';
 import { dayOf } from '../../organisation/days';
-import type { HolidayRequest } from '../../organisation/holidays';
 import { isLocked, type Leave } from '../../organisation/leaves';
 import type { Employee } from '../../organisation/types';
 import { employeeAsked } from '../asked';
 import { apply } from './apply';
 import { approvals } from './approvals';
+import { holidayRoutes } from './holidays';
 import { quotaOf } from './quota';
-
-/** Counts the optional holidays that one's people have asked for. */
-const countHolidays: Answer = (call, { organisation }, me) => {
-  if (call.query.get('isCount') !== 'true') throw new Refusal(501, 'The sandbox only counts these requests yet');
-  const { status = 'PENDING' } = call.json<{ status?: Leave['status'] }>();
-  const isAsked = (request: HolidayRequest) =>
-    request.status === status && employeeOf(organisation, request.empId).reportsTo === me.uuid;
-  return { totalCount: organisation.holidayRequests.filter(isAsked).length };
-};
 
 /** A waiting application of the caller or of the caller's people. */
 function waitingLeave(organisation: Organisation, uuid: string, me: Employee): Leave {
@@ -57,5 +48,5 @@ export const leaveRoutes: Record<string, Answer> = {
     return {};
   },
 
-  'POST /org/{orgId}/holiday/approvals': countHolidays,
+  ...holidayRoutes,
 };

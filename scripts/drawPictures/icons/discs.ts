@@ -56,6 +56,9 @@ const discs: Record<string, Disc> = {
   formFill: { icon: 'file-pen-line', on: ['deepOrange', '#FFEEDD'], part: 0.52, width: button },
   formSubmit: { icon: 'send', on: ['green', '#DDF4EC'], part: 0.52, width: button },
 
+  noHolidays: { icon: 'calendar-x', on: ['red', '#FDE9EA'], part: 0.5, width: button },
+  piggyBank: { icon: 'piggy-bank', on: ['blue', '#E1E6F6'], part: 0.56, width: button },
+
   icon_tavrel: { icon: 'map-pin-check', on: ['sky', '#DFEFFA'], part: 0.54, width: button },
   icon_payroll: { icon: 'banknote', on: ['teal', '#DDF5F6'], part: 0.54, width: button },
   icon_offers: { icon: 'badge-percent', on: ['coral', '#FDE9E7'], part: 0.54, width: button },

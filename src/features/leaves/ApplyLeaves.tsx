@@ -1,26 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { SiteField, useSites } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
 import type { PickedDocument } from '@/platform/documentPicker';
 import { readDate } from '@/services/dates';
 import { useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
+import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
+import { FieldBox } from '@/ui/kit/fields/FieldBox';
 import { InputRow } from '@/ui/kit/fields/InputRow';
 import { Form } from '@/ui/kit/page/Form';
 import { Page } from '@/ui/kit/page/Page';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { ChoiceField } from './apply/ChoiceField';
 import { DocumentField } from './apply/DocumentField';
-import { FieldBox } from './apply/FieldBox';
 import { leaveTypesOf, type LeaveTypeOption } from './apply/leaveTypes';
 import { PendingView } from './apply/PendingView';
 import { SessionFields, type Session, type SessionList } from './apply/SessionFields';
-import { SiteField } from './apply/SiteField';
-import { useSites } from './apply/useSites';
 import { useSubmission } from './apply/useSubmission';
 import { translateLeaveName } from './leaveNames';
 import { useQuota } from './useQuota';
@@ -91,6 +90,7 @@ export default function ApplyLeaves() {
           />
           <SiteField
             found={found}
+            label={translate('fendra_app.leaves.applyforleave.site')}
             isOpen={openList === 'site'}
             onToggle={() => toggle('site')}
             onSelect={(id) => {

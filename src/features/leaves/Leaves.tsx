@@ -1,5 +1,6 @@
 import { useContext, useEffect, useMemo, useState } from 'react';
 import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { getEmpSiteList } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { useReloadAfterChange } from '@/services/changes';
@@ -21,7 +22,6 @@ import { LeaveLog } from './history/LeaveLog';
 import { NoHistory } from './history/NoHistory';
 import { useCancel } from './history/useCancel';
 import { getLeaveQuota } from './service/quota';
-import { getEmpSiteList } from './service/sites';
 import { useQuota } from './useQuota';
 
 const none: HistoryRow[] = [];

@@ -39,9 +39,9 @@ export const screens = {
   ApplyLeaves: later(() => import('@/features/leaves/ApplyLeaves')),
   LeaveDateSelection: later(() => import('@/features/leaves/LeaveDateSelection')),
   LeaveApproval: later(() => import('@/features/leaves/LeaveApproval')),
-  OptionalHoliday: planned('fendra_app.optional_holiday.my_holidays'),
-  ApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),
-  ReApplyOptionalLeave: planned('fendra_app.optional_holiday.apply_optional_holiday'),
+  OptionalHoliday: later(() => import('@/features/holidays/OptionalHoliday')),
+  ApplyOptionalLeave: later(() => import('@/features/holidays/ApplyOptionalLeave')),
+  ReApplyOptionalLeave: later(() => import('@/features/holidays/ReApplyOptionalLeave')),
   HolidaysApproval: planned('fendra_app.team_page.my_team.optional_holiday'),
   // team
   MyTeam: later(() => import('@/features/team/home/MyTeam')),

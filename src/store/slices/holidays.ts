@@ -1,7 +1,8 @@
-import { tableReducer } from '../tableReducer';
+import { noFlags, type KeyedFlags } from '../keyedFlags';
+import { keyedReducer } from '../tableReducer';
 import type { FeatureRecord } from '../types';
 
-export interface HolidaysState {
+export interface HolidaysState extends KeyedFlags {
   /** The groups shown, one a tab. */
   holidayData: FeatureRecord[];
   /** Optional holidays of the year, and those left. */
@@ -10,16 +11,22 @@ export interface HolidaysState {
 }
 
 const initial: HolidaysState = {
+  ...noFlags,
   holidayData: [],
   totalOptionalHolidays: 0,
   holidayBalance: 0,
 };
 
-export const holidays = tableReducer<HolidaysState>(initial, {
-  UPDATE_HOLIDAY_PAGE: ({ payload: { holidayData, totalOptionalHolidays, holidayBalance } }) => ({
-    holidayData,
-    totalOptionalHolidays,
-    holidayBalance,
-  }),
-  UPDATE_HOLIDAY_LISTING: 'holidayData',
+export const holidays = keyedReducer<HolidaysState>(initial, {
+  load: ['HOLIDAY_LOAD'],
+  data: {
+    // First load and reload fill the same: an answer to either settles the other's failure.
+    UPDATE_HOLIDAY_PAGE: ({ payload: { holidayData, totalOptionalHolidays, holidayBalance } }) => ({
+      holidayData,
+      totalOptionalHolidays,
+      holidayBalance,
+      error: {},
+    }),
+  },
+  error: ['HOLIDAY_ERROR'],
 });

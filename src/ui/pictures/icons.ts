@@ -234,6 +234,8 @@ const files = {
   iconChinese: require('@/assets/IconChinese/iconChinese.png'),
   iconTaiwan: require('@/assets/IconTaiwan/iconTaiwan.png'),
   img_transition_background: require('@/assets/TavrelRevamp/img_transition_background.png'),
+  noHolidays: require('@/assets/NoHolidays/noHolidays.png'),
+  piggyBank: require('@/assets/PiggyBank/piggyBank.png'),
   icon_holiday_cal: require('@/assets/holiday/icon_holiday_cal.png'),
   splashLoadergif: require('@/assets/splashloader.gif'),
   unauthorisedAccess: require('@/assets/UnauthorisedAccess/unauthorisedAccess.png'),

@@ -1,8 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { Button } from '@/ui/kit/buttons/Button';
-import { Overlay } from '@/ui/kit/overlays/Overlay';
-import { Refusal } from '@/ui/kit/page/Refusal';
+import { RefusalDialog } from '@/ui/kit/overlays/RefusalDialog';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -27,10 +25,7 @@ export function PendingView({ isApproved, failure, onLeave }: PendingViewProps) 
         {translate(`fendra_app.leaves.applyforleave.${title}`)}
       </Text>
       <Text style={[texts.detail, styles.centred]}>{translate(`fendra_app.leaves.applyforleave.${text}`)}</Text>
-      <Overlay isOpen={failure !== undefined} onBack={onLeave} dimStyle={styles.dim} contentStyle={styles.card}>
-        <Refusal failure={failure} />
-        <Button title={translate('fendra_app.leaves.applyforleave.ok')} onPress={onLeave} />
-      </Overlay>
+      <RefusalDialog failure={failure} onLeave={onLeave} />
     </View>
   );
 }
@@ -39,6 +34,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size[12], padding: size[24], backgroundColor: colors.white },
   picture: { width: size[160], height: size[160] },
   centred: { textAlign: 'center' },
-  dim: { alignItems: 'center', justifyContent: 'center', padding: size[24] },
-  card: { width: '100%', maxWidth: size[320], gap: size[20], padding: size[24], borderRadius: size[16], backgroundColor: colors.white },
 });

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/languages';
+import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import type { Application } from './application';
-import { ChoiceField } from './ChoiceField';
 
 export type Session = Pick<Application, 'duration' | 'slot'>;
 export type SessionList = 'session' | 'period';

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { tellLocked } from '@/features/approvals';
-import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
 import { useAppDispatch } from '@/store';
 import { useIsLoading } from '@/store/selectors';
-import { explainFailure } from '@/ui/kit/feedback/explainFailure';
-import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { approveRejectLeave, type LeaveDecision } from './service';
 import type { LeaveApprovalRecord } from './types';
 import { useApprovalEvents } from './useApprovalEvents';
@@ -23,7 +21,6 @@ const decisionFor = (request: LeaveApprovalRecord, status: LeaveDecision['status
 /** Approves a request, or asks for a comment and rejects it. One at a time. */
 export function useDecision() {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
   const events = useApprovalEvents();
   const isDeciding = useIsLoading('leaves', 'leaveApproveReject');
   const [rejected, setRejected] = useState<LeaveApprovalRecord>();
@@ -39,9 +36,7 @@ export function useDecision() {
       events.ofRequest(isInDetail ? 'detailed_approve_request' : 'approve_request', request);
       if (request.isLocked) return tellLocked();
       const outcome = await dispatch(approveRejectLeave(decisionFor(request, 'APPROVED')));
-      if (!('error' in outcome)) return;
-      const { title, advice } = explainFailure(outcome.error, translate);
-      showAlertMessage(title, advice);
+      if ('error' in outcome) tellFailure(outcome.error);
     },
 
     async sendRejection(comment: string, isInDetail: boolean) {

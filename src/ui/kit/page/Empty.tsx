@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, View, type ColorValue, type ImageSourcePropType } from 'react-native';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { texts } from './texts';
@@ -6,13 +6,15 @@ import { texts } from './texts';
 interface EmptyProps {
   text: string;
   picture?: ImageSourcePropType;
+  /** Of the text. */
+  color?: ColorValue;
 }
 
 /** There is nothing to show, and that is known. */
-export const Empty = ({ text, picture = icons.rectangleError }: EmptyProps) => (
+export const Empty = ({ text, picture = icons.rectangleError, color }: EmptyProps) => (
   <View style={styles.place}>
     <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <Text style={[texts.heading, styles.text]}>{text}</Text>
+    <Text style={[texts.heading, styles.text, color !== undefined && { color }]}>{text}</Text>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
+import { texts } from '../page/texts';
 
 interface FieldBoxProps {
   /** Stands in the box while it is empty, and small above it once it has a value. */

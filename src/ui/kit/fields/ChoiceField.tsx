@@ -1,5 +1,5 @@
-import { Choices, type Choice } from '@/ui/kit/fields/Choices';
 import { icons } from '@/ui/pictures';
+import { Choices, type Choice } from './Choices';
 import { FieldBox } from './FieldBox';
 
 interface ChoiceFieldProps {

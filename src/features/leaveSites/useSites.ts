@@ -1,8 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { Site } from '@/store/types';
 import { useLoads } from '@/ui/kit/page/useLoads';
-import { keyFor } from '../service/keyFor';
-import { getEmpSiteList } from '../service/sites';
+import { getEmpSiteList, siteListKey } from './service';
 
 const none: Site[] = [];
 
@@ -10,7 +9,7 @@ const none: Site[] = [];
 export function useSites(empId: string, chosenId?: string) {
   const dispatch = useAppDispatch();
   const sites = useAppSelector(({ leaves }) => leaves.empSiteArray[empId]) ?? none;
-  const { isLoading, error } = useLoads('leaves', { first: keyFor('empSiteList', empId) });
+  const { isLoading, error } = useLoads('leaves', { first: siteListKey(empId) });
   return {
     sites,
     siteId: sites.length === 1 ? sites[0].siteId : sites.find(({ siteId }) => siteId === chosenId)?.siteId,

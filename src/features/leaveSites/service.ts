@@ -3,20 +3,23 @@ import { getLatLong } from '@/services/geofence';
 import { load, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { isLoading } from '@/store/selectors';
 import type { Site } from '@/store/types';
-import { keyFor } from './keyFor';
+
+/** "" is the signed-in person. */
+export const siteListKey = (empId: string) => `empSiteList ${empId}`;
 
 /** The sites at which an employee can take leave, those around the phone first. Without a position there are none. */
 export const getEmpSiteList = ({ empId }: { empId: string }): AppThunk<Promise<Outcome<Site[]>>> =>
   load({
     name: 'Sites of an employee',
-    key: keyFor('empSiteList', empId),
+    key: siteListKey(empId),
     kinds: {
       load: actionTypes.EMP_SITE_LIST_LOAD,
       data: actionTypes.EMP_SITE_LIST_DATA,
       error: actionTypes.EMP_SITE_LIST_ERROR,
     },
-    record: keyFor('empSiteArray', empId),
+    record: siteListKey(empId),
     async ask() {
       const { latitude, longitude } = await getLatLong();
       const query = { latitude, longitude, empId };
@@ -26,3 +29,9 @@ export const getEmpSiteList = ({ empId }: { empId: string }): AppThunk<Promise<O
     },
     toPayload: (sites) => ({ empId, sites }),
   });
+
+/** The same for the signed-in person, unless they are there or on their way. */
+export const needEmpSiteList = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (!state.leaves.empSiteArray[''] && !isLoading(state, 'leaves', siteListKey(''))) void dispatch(getEmpSiteList({ empId: '' }));
+};

@@ -1,26 +1,29 @@
 import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
+import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { FailedRow } from '@/ui/kit/page/Failed';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import { ChoiceField } from './ChoiceField';
 import type { useSites } from './useSites';
 
 interface SiteFieldProps {
   found: ReturnType<typeof useSites>;
+  label: string;
+  placeholder?: string;
+  /** Also shows a single site, which is chosen by itself. */
+  showsSingle?: boolean;
   isOpen: boolean;
   onToggle: () => void;
   onSelect: (siteId: string) => void;
 }
 
-/** Asks only where there is a choice, and says why there is no site at all. */
-export function SiteField({ found: { sites, siteId, isLoading, error, reload }, ...list }: SiteFieldProps) {
+/** Says why there is no site at all. */
+export function SiteField({ found: { sites, siteId, isLoading, error, reload }, showsSingle = false, ...list }: SiteFieldProps) {
   const translate = useTranslate();
-  if (sites.length === 1) return null;
-  if (sites.length > 1)
+  if (sites.length === 1 && !showsSingle) return null;
+  if (sites.length > 0)
     return (
       <ChoiceField
-        label={translate('fendra_app.leaves.applyforleave.site')}
         choices={sites.map((site) => ({ key: site.siteId, label: site.siteName }))}
         chosen={siteId}
         {...list}
