@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { tellChanged } from '@/services/changes';
+import { tellChanged, useReloadAfterChange } from '@/services/changes';
 import { readDate, toDay } from '@/services/dates';
 import { fetchEmployee } from '@/services/employees';
 import { useParams } from '@/services/navigation';
@@ -39,6 +39,8 @@ export function useClearanceForm() {
     },
     { onReturn: true },
   );
+  useReloadAfterChange('approvals', found.load);
+
   const isTerminated = row.resignationStatus === 'TERMINATED';
   const record: Leaver = { ...row, ...found.answer?.record, ...(isTerminated && { resignationStatus: 'TERMINATED' }) };
   const filed = filedClearance(record);

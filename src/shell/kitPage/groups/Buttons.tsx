@@ -32,6 +32,12 @@ export const Buttons = () => (
     <Sample name="AppButton, light">
       <AppButton text="Keep the changes" theme={ButtonTheme.LIGHT} onClick={press} />
     </Sample>
+    <Sample name="AppButton, disabled, dark and light">
+      <View style={{ gap: 8 }}>
+        <AppButton text="Keep the changes" disabled onClick={press} />
+        <AppButton text="Keep the changes" theme={ButtonTheme.LIGHT} disabled onClick={press} />
+      </View>
+    </Sample>
     <Sample name="AppButton at work, dark and light">
       <View style={{ gap: 8 }}>
         <AppButton text="Keeping" showIndicator onClick={press} />

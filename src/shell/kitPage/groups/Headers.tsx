@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CustomStatusBar, Header, TeamHeader } from '@/ui/kit';
+import { CustomStatusBar, Header, HelpAndSupportHeader, TeamHeader } from '@/ui/kit';
 import { icons } from '@/ui/pictures';
 import { colors } from '@/ui/theme';
 import { Sample } from '../Sample';
@@ -25,6 +25,9 @@ export const Headers = () => (
           customBackground={{ backgroundColor: colors.white }}
         />
       </View>
+    </Sample>
+    <Sample name="HelpAndSupportHeader">
+      <HelpAndSupportHeader title="Questions about the attendance" headerContaionerStyle={{ paddingBottom: 16 }} />
     </Sample>
     <Sample name="TeamHeader">
       <View style={{ backgroundColor: colors.white }}>
