@@ -54,6 +54,7 @@ function PageView(props: HomeWebViewProps) {
       shouldLoad={loadsInside}
       loading={loader}
       mediaNeedsTap={type === 'FEED'}
+      scalesToFit={false}
       yieldsPulls={canPull}
       onMessage={(message) => {
         noteBegin();
@@ -61,7 +62,7 @@ function PageView(props: HomeWebViewProps) {
       }}
       onNavigate={(next) => {
         noteBegin();
-        if (isWebAppAddress(next.url)) setPlace(next);
+        if (isWebAppAddress(next.url)) setPlace({ ...next, canGoBack: next.canGoBack && !isStartPage(next.url) });
       }}
       onScroll={(offset) => setIsNearTop(offset <= pullLimit)}
       onLoadEnd={noteEnd}

@@ -33,6 +33,9 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
   const address = addParameter(uri, parameter);
   useReloadOnReturn(isHome, onReload);
 
+  // A load begins at the start, whatever page the last one had led to.
+  useEffect(() => void dispatch(setBottomTabBarVisible(!mustFinishModule)), [dispatch, address, mustFinishModule]);
+
   const [begun, setBegun] = useState<string>();
   const [ended, setEnded] = useState<string>();
   const [failure, setFailure] = useState<Failure>();
@@ -56,6 +59,7 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
       if (isHome) dispatch(setHomePageLoader({ isLoading: false }));
     },
     noteFailure({ isOffline }: { isOffline: boolean }) {
+      console.warn('WebView error:', isOffline ? 'no network' : 'no page');
       setFailure({ address, isOffline });
       dispatch(setBottomTabBarVisible(!mustFinishModule));
       onNetworkFailure?.();

@@ -46,6 +46,8 @@ export interface WebPageProps {
   shouldLoad?(url: string): boolean;
   /** Lies over the page until it has loaded for the first time. */
   loading?: ReactNode;
+  /** False shows a page that is wider than the phone in its own size. A browser always does. */
+  scalesToFit?: boolean;
   /** Lets a refresh control around the page take what a finger pulls down. */
   yieldsPulls?: boolean;
   /** False lets sound and films start by themselves. */

@@ -12,7 +12,7 @@ const isOffline = (failure: string) =>
 
 export function WebPage({
   ref, source, injectedJavaScript, userAgentSuffix, onMessage, onNavigate, onLoadStart, onLoadEnd, onError,
-  onHttpError, onScroll, shouldLoad, loading, yieldsPulls = false, mediaNeedsTap = true, style, title,
+  onHttpError, onScroll, shouldLoad, loading, scalesToFit = true, yieldsPulls = false, mediaNeedsTap = true, style, title,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
   const address = useRef('uri' in source ? source.uri : 'about:blank');
@@ -61,6 +61,7 @@ export function WebPage({
       geolocationEnabled
       nestedScrollEnabled={!yieldsPulls}
       setBuiltInZoomControls={false}
+      scalesPageToFit={scalesToFit}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       webviewDebuggingEnabled={__DEV__}

@@ -3,7 +3,8 @@ import { DeeplinkManager } from '.';
 
 const isTriggered = () => store.getState().user.isDeeplinkTriggered;
 
-it('holds the last link until it is taken, and writes none of its values to the log', () => {
+it('holds the last link until it is taken, tells of each, and writes none of their values to the log', () => {
+  jest.useFakeTimers();
   const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
   const manager = DeeplinkManager.getInstance();
   expect(manager.getDeeplinkData()).toBeNull();
@@ -13,8 +14,9 @@ it('holds the last link until it is taken, and writes none of its values to the 
   const stop = store.subscribe(() => seen.push(isTriggered() && manager.getDeeplinkData()));
   manager.loadDeeplinkData(link('first'), store.dispatch);
   manager.loadDeeplinkData(link('second'), store.dispatch);
+  jest.runAllTimers();
   stop();
-  expect(seen).toEqual([link('first'), link('second')]);
+  expect(seen).toEqual([link('first'), false, link('second')]);
 
   DeeplinkManager.getInstance().resetData(store.dispatch);
   expect([manager.getDeeplinkData(), isTriggered()]).toEqual([null, false]);

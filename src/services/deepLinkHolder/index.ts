@@ -21,8 +21,16 @@ export class DeeplinkManager {
   loadDeeplinkData(event: DeepLinkEvent, dispatch: AppDispatch) {
     // A link's values can be personal.
     log('setting deeplink data', Object.keys(event.params));
+    const isFirst = !this.deeplinkData;
     this.deeplinkData = event;
-    dispatch(setDeeplinkTriggeredState({ isDeeplinkTriggered: true }));
+    if (isFirst) return this.raise(dispatch);
+    // The flag of a link that nobody has taken is still up: screens see it rise again.
+    dispatch(setDeeplinkTriggeredState({ isDeeplinkTriggered: false }));
+    setTimeout(() => this.raise(dispatch));
+  }
+
+  private raise(dispatch: AppDispatch) {
+    if (this.deeplinkData) dispatch(setDeeplinkTriggeredState({ isDeeplinkTriggered: true }));
   }
 
   getDeeplinkData() {
