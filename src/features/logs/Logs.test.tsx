@@ -118,6 +118,21 @@ test('an answer that comes after its sheet is gone reaches no other sheet, but l
   screen.getByText('Please select a log to edit or add a new log');
 });
 
+test('a request without an answer may have been stored: the logs load again after it', async () => {
+  answers[2] = [/org-level-config-app/, { isEmpRegularisationEnabled: true }];
+  await open();
+  await press(/^09 \| Tue/);
+  await press(/No shift Assigned/);
+  fireEvent.press(screen.getByRole('radio', { name: /Check in/ }));
+  await press('Continue');
+  send.mockRejectedValueOnce(new AxiosError('Network Error'));
+  await press('Submit');
+  await press('Try again');
+  const before = asked(/logs-info/).length;
+  await press('Close');
+  expect(asked(/logs-info/)).toHaveLength(before + 1);
+});
+
 test('without a network an arrow moves the period and leaves the days', async () => {
   await open(undefined, false);
   const before = asked(/logs-info/).length;

@@ -27,8 +27,8 @@ beforeEach(() => {
 });
 
 describe('the logs of a period', () => {
-  const ask = (empId = '', key?: 'refreshLogs') =>
-    store.dispatch(getEmpLogs({ startDate: '2027-01-03', endDate: '2027-01-09', type: 'week', empId, key }));
+  const ask = (empId = '', key?: 'refreshLogs', type: 'week' | 'month' = 'week') =>
+    store.dispatch(getEmpLogs({ startDate: '2027-01-03', endDate: '2027-01-09', type, empId, key }));
 
   it('are those of whoever was asked for last', async () => {
     const [own, members] = [nextAnswer([{ siteId: 'own' }]), nextAnswer([null, { siteId: 'member' }])];
@@ -36,16 +36,27 @@ describe('the logs of a period', () => {
     members();
     own();
     await Promise.all(asked);
-    expect(logs().logs.week).toEqual([{ siteId: 'member' }]);
+    expect(logs().logs.week).toMatchObject([{ siteId: 'member' }]);
     expect(send.mock.calls[1][0].url).toMatch(/\?startDate=2027-01-03&endDate=2027-01-09&empId=emp-imran$/);
 
     send.mockRejectedValueOnce(new AxiosError('Network Error'));
     await ask();
-    expect(logs()).toMatchObject({ logs: { week: [] }, logsOwner: { week: '' }, error: { logs: 'Network Error' } });
+    expect(logs()).toMatchObject({ logs: { week: undefined }, logsOwner: { week: '' }, error: { logs: 'Network Error' } });
 
     send.mockResolvedValueOnce({ data: [] });
     await ask('', 'refreshLogs');
     expect(logs().error).toMatchObject({ logs: false, refreshLogs: false });
+  });
+
+  it("are waited for while the other tab's come", async () => {
+    const [week, month] = [nextAnswer([{ siteId: 'week' }]), nextAnswer([{ siteId: 'month' }])];
+    const asked = [ask(), ask('', undefined, 'month')];
+    week();
+    await asked[0];
+    expect(logs()).toMatchObject({ logs: { month: undefined }, loading: { logs: true } });
+    month();
+    await asked[1];
+    expect(logs()).toMatchObject({ logs: { month: [{ siteId: 'month' }] }, loading: { logs: false } });
   });
 });
 

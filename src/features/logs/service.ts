@@ -1,13 +1,20 @@
 import { config } from '@/platform/config';
 import type { Dayjs } from '@/services/dates';
-import { addressOf, readList, request, type Outcome } from '@/services/requests';
+import { addressOf, dropAnswers, readList, request, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { Day, SiteLogs, Tenure } from '@/store/types';
+import type { Day, DayReport, Log, SiteLogs, Tenure } from '@/store/types';
 import type { MonthSummary } from './types';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
+
+const readSites = (answer: unknown): SiteLogs[] =>
+  readList<SiteLogs>(answer, 'siteId').map((site) => ({
+    ...site,
+    logs: readList<Log>(site.logs ?? [], 'loginTime'),
+    reports: readList<DayReport>(site.reports ?? [], 'date', 'status'),
+  }));
 
 interface LogsQuestion {
   startDate: Day;
@@ -23,6 +30,8 @@ export const getEmpLogs =
   ({ startDate, endDate, type, key = 'logs', empId = '' }: LogsQuestion): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch) => {
     dispatch({ type: actionTypes.LOGS_OWNER, payload: empId, tenure: type });
+    // The other tab asks again when it is opened. Its answer would end the wait for this one.
+    dropAnswers('logs', type === 'week' ? 'month' : 'week');
     const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
     return dispatch(
       request<unknown>({
@@ -31,7 +40,7 @@ export const getEmpLogs =
         kinds: { load: actionTypes.LOGS_LOAD, data: actionTypes.LOGS, error: actionTypes.LOGS_ERROR },
         url: empId ? period + addressOf('')`&empId=${empId}` : period,
         hasClient: true,
-        toPayload: (answer) => readList<SiteLogs>(answer, 'siteId'),
+        toPayload: readSites,
         tenure: type,
         record: 'logs',
       }),

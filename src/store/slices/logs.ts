@@ -136,7 +136,7 @@ export const logs = keyedReducer<LogsState>(initial, {
     LOGS_OWNER: ({ tenure, payload }, { logs, logsOwner }) =>
       logsOwner[tenure as Tenure] === payload
         ? {}
-        : { logs: { ...logs, [tenure as Tenure]: [] }, logsOwner: { ...logsOwner, [tenure as Tenure]: payload } },
+        : { logs: { ...logs, [tenure as Tenure]: undefined }, logsOwner: { ...logsOwner, [tenure as Tenure]: payload } },
     SET_LOGS_STATE: ({ tenure, payload }, { logState }) => ({
       logState: { ...logState, [tenure as Tenure]: payload },
     }),

@@ -1,4 +1,4 @@
-import { useReducer } from 'react';
+import { useReducer, useRef } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import { createEvent } from '@/services/events';
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store';
@@ -30,9 +30,13 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
   const site = siteLogs.find(({ siteId }) => siteId === sheet.selectedSiteId);
   const hasFailed = answers.error !== '' || answers.refusal !== undefined;
 
+  /** Also what has failed can have been stored: its answer may be all that was lost. */
+  const hasSent = useRef(false);
   /** One request at a time, however often a button is pressed. */
   const send = async (request: AppThunk<Promise<void>>) => {
-    if (!selectAnswers(getState()).isBusy) await dispatch(request);
+    if (selectAnswers(getState()).isBusy) return;
+    hasSent.current = true;
+    await dispatch(request);
   };
 
   function close(way: Way) {
@@ -43,7 +47,8 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
     if (answers.isCreated) createEvent('ZV_tavrel_Pendingforapprovaldone');
     change(() => closedSheet);
     dispatch(forgetCorrection());
-    if (answers.isDone && way !== 'leaving') onRefresh();
+    if (hasSent.current && way !== 'leaving') onRefresh();
+    hasSent.current = false;
   }
 
   return {

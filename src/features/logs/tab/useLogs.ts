@@ -18,7 +18,8 @@ export function useLogs(type: Tenure, empId: string) {
   const [first] = useState(() => currentPeriod(type));
   const stored: Period | undefined = useAppSelector(({ logs }) => logs.logState[type]);
   const period = stored ?? first;
-  const siteLogs = useAppSelector(({ logs }) => (logs.logsOwner[type] === empId ? logs.logs[type] : none)) ?? none;
+  const known = useAppSelector(({ logs }) => (logs.logsOwner[type] === empId ? logs.logs[type] : undefined));
+  const siteLogs = known ?? none;
   const isLoading = useIsLoading('logs', 'logs');
   const isRefreshing = useIsLoading('logs', 'refreshLogs');
 
@@ -32,7 +33,7 @@ export function useLogs(type: Tenure, empId: string) {
     period,
     siteLogs,
     ...useDays(siteLogs, period, type),
-    isLoading: isLoading || isRefreshing,
+    isLoading: isLoading || isRefreshing || !known,
     isRefreshing: isRefreshing && isConnected,
     error: useErrorOf('logs', 'logs'),
     refreshError: useErrorOf('logs', 'refreshLogs'),

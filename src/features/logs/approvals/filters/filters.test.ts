@@ -27,6 +27,9 @@ test("the service's filters become groups, without the empty ones", () => {
   expect(groupsToShow(groups, byEmployees)).toMatchObject({ VENDOR: [shield, bright], SUB_VENDOR: [] });
   expect(groupsToShow(groups, { VENDOR: [shield] }).SUB_VENDOR).toEqual([east]);
   expect(Object.keys(groupsToShow(formatFilter(), byEmployees))).toEqual(['REQUEST_BY']);
+
+  const odd = { roleFilters: { role: null, guard: 'Guard' }, subVendorFilters: { gone: null } } as object;
+  expect(formatFilter(odd)).toEqual({ ...formatFilter(), FUNCTION_ROLE: [{ id: 'guard', name: 'Guard' }] });
 });
 
 test.each<[string, FilterObject, Parameters<typeof toggle>[1], typeof north | typeof shield, FilterObject]>([

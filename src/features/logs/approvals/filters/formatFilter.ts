@@ -14,15 +14,24 @@ const groupOf: Partial<Record<string, keyof FilterGroups>> = {
   subVendorFilters: 'ALL_SUB_VENDOR',
 };
 
-/** The groups of a filter in the service's order, with who asks as the first. Empty ones are left out. */
+type NameOrSubVendor = string | SubVendor | null;
+
+const toEntry = (id: string, value: NameOrSubVendor): Partial<FilterEntry> =>
+  typeof value === 'string'
+    ? { id, name: value }
+    : { id, name: value?.subVendorName, vendorName: value?.vendorName, vendorId: value?.vendorId };
+
+/** The groups of a filter in the service's order, with who asks as the first. Empty ones and odd entries are left out. */
 export function formatFilter(filters: ApprovalFilterData = {}): FilterGroups {
   const groups: FilterGroups = { REQUEST_BY: [supervisorEntry, employeeEntry] };
-  for (const [field, values] of Object.entries(filters) as [string, Record<string, string | SubVendor> | null][]) {
+  for (const [field, values] of Object.entries(filters) as [string, Record<string, NameOrSubVendor> | null][]) {
     const group = groupOf[field];
-    const entries = Object.entries(values ?? {}).map(([id, value]): FilterEntry => {
-      if (typeof value !== 'string') return { id, name: value.subVendorName, vendorName: value.vendorName, vendorId: value.vendorId };
-      return group === 'LOCATION' ? { id, name: value, count: filters.siteCountResult?.[id] } : { id, name: value };
-    });
+    const entries = Object.entries(values ?? {})
+      .map(([id, value]) => ({
+        ...toEntry(id, value),
+        ...(group === 'LOCATION' && { count: filters.siteCountResult?.[id] }),
+      }))
+      .filter((entry): entry is FilterEntry => typeof entry.name === 'string');
     if (group && entries.length > 0) groups[group] = entries;
   }
   return groups;
