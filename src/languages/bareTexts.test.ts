@@ -16,6 +16,9 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'HelpAndSupport.tsx': ['Queries'],
   'HomeDashboard.tsx': ['OK'],
   'HraDetails.tsx': ['Others'],
+  'ReApplyOptionalLeave.tsx': ['Status'],
+  'holidayTexts.ts': ['Approved', 'Pending', 'Declined'],
+  'useHolidayActions.ts': ['apply'], // a route's parameter
   'LanguagePick.tsx': ['Select Language'],
   'MetroChoice.tsx': ['Yes', 'No'],
   'mandatoryVersion.ts': ['Cancel', 'Update'],

@@ -11,3 +11,4 @@ export { createPageTurns, isLastPage, joinPage, nextPageOf } from './requestPage
 export { RequestSheet } from './RequestSheet';
 export { RequestTabs } from './RequestTabs';
 export type { Applicant, Decision, RequestStatus } from './types';
+export { useCardHandlers } from './useCardHandlers';

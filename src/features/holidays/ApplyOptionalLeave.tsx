@@ -17,7 +17,7 @@ import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { FixedField } from './apply/FixedField';
 import { callApplyLeave } from './service';
-import { getHolidayString } from './texts';
+import { getHolidayString } from './holidayTexts';
 
 const chooseSite = 'Choose site';
 

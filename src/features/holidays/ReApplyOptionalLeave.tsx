@@ -8,7 +8,7 @@ import { SubmitBar } from '@/ui/kit/page/SubmitBar';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { getAppliedOnDate, getHolidayString, getStatus } from './texts';
+import { getAppliedOnDate, getHolidayString, getStatus } from './holidayTexts';
 
 /** Why an optional holiday was refused, and the way to apply for it once more. */
 export default function ReApplyOptionalLeave() {

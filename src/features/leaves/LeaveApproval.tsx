@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CommentSheet, NoRequests, RequestTabs } from '@/features/approvals';
+import { CommentSheet, NoRequests, RequestTabs, useCardHandlers } from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
@@ -39,12 +39,12 @@ export default function LeaveApproval() {
     () => getFormattedLeaveList(list.rows).flatMap(({ leaveDate, data }) => data.map((request, index) => ({ request, day: index === 0 && leaveDate }))),
     [list.rows],
   );
-  const cards = useStable({
-    onOpen(request: LeaveApprovalRecord) {
+  const cards = useCardHandlers<LeaveApprovalRecord>({
+    onOpen(request) {
       if (isPendingTab) events.ofRequest('clicks_log', request);
       detail.open(request);
     },
-    onApprove: (request: LeaveApprovalRecord) => void decision.approve(request, false),
+    onApprove: (request) => void decision.approve(request, false),
     onReject: decision.reject,
   });
   const openFilter = () => {
@@ -133,24 +133,6 @@ export default function LeaveApproval() {
         onClose={() => setIsFilterOpen(false)}
       />
     </Page>
-  );
-}
-
-type Handlers = Record<'onOpen' | 'onApprove' | 'onReject', (request: LeaveApprovalRecord) => void>;
-
-/** The same functions for as long as the screen lives, so that cards are drawn only when their request changes. */
-function useStable(handlers: Handlers): Handlers {
-  const latest = useRef(handlers);
-  useEffect(() => {
-    latest.current = handlers;
-  });
-  return useMemo(
-    () => ({
-      onOpen: (request) => latest.current.onOpen(request),
-      onApprove: (request) => latest.current.onApprove(request),
-      onReject: (request) => latest.current.onReject(request),
-    }),
-    [],
   );
 }
 

@@ -42,7 +42,7 @@ export const screens = {
   OptionalHoliday: later(() => import('@/features/holidays/OptionalHoliday')),
   ApplyOptionalLeave: later(() => import('@/features/holidays/ApplyOptionalLeave')),
   ReApplyOptionalLeave: later(() => import('@/features/holidays/ReApplyOptionalLeave')),
-  HolidaysApproval: planned('fendra_app.team_page.my_team.optional_holiday'),
+  HolidaysApproval: later(() => import('@/features/holidays/HolidaysApproval')),
   // team
   MyTeam: later(() => import('@/features/team/home/MyTeam')),
   CompleteFaceRegistration: later(() => import('@/features/team/faceRegistration/CompleteFaceRegistration')),

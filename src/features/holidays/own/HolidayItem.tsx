@@ -4,7 +4,7 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
-import { getDayMonthString, getStatus } from '../texts';
+import { getDayMonthString, getStatus } from '../holidayTexts';
 import type { HolidayRecord } from '../types';
 import type { HolidayRow } from './tabs';
 

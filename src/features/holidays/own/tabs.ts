@@ -1,4 +1,4 @@
-import { getMonthText } from '../texts';
+import { getMonthText } from '../holidayTexts';
 import type { HolidayKind, HolidayRecord, HolidayTab } from '../types';
 
 const order: readonly HolidayKind[] = ['OPTIONAL', 'REGIONAL', 'PUBLIC'];

@@ -1,0 +1,19 @@
+import { useEffect, useMemo, useRef } from 'react';
+
+type Handlers<Request> = Record<'onOpen' | 'onApprove' | 'onReject', (request: Request) => void>;
+
+/** The same functions for as long as the screen lives, so that cards are drawn only when their request changes. */
+export function useCardHandlers<Request>(handlers: Handlers<Request>): Handlers<Request> {
+  const latest = useRef(handlers);
+  useEffect(() => {
+    latest.current = handlers;
+  });
+  return useMemo(
+    () => ({
+      onOpen: (request) => latest.current.onOpen(request),
+      onApprove: (request) => latest.current.onApprove(request),
+      onReject: (request) => latest.current.onReject(request),
+    }),
+    [],
+  );
+}

@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommentSheet, NoRequests, RequestTabs, tellLocked, useCardHandlers, type RequestStatus } from '@/features/approvals';
+import { useTranslate } from '@/languages';
+import { createEvent } from '@/services/events';
+import { TeamHeader } from '@/ui/kit/header/TeamHeader';
+import { ActivityLoader } from '@/ui/kit/loaders/ActivityLoader';
+import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
+import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+import { Page } from '@/ui/kit/page/Page';
+import { PagedList } from '@/ui/kit/page/PagedList';
+import { icons } from '@/ui/pictures';
+import { size } from '@/ui/theme';
+import { isInForce } from './approvals/filter';
+import { FilterBar } from './approvals/FilterBar';
+import { FilterComp } from './approvals/FilterComp';
+import { HolidayPendingItem } from './approvals/HolidayPendingItem';
+import { OptionalHolidayBS } from './approvals/OptionalHolidayBS';
+import type { HolidayApprovalRecord } from './approvals/types';
+import { useFilter } from './approvals/useFilter';
+import { useRequests } from './approvals/useRequests';
+
+const tell = (event: string, status: RequestStatus = 'PENDING') =>
+  createEvent(`ZV_tavrel_teams_tab_Optionalholiday_${event}`, { OptionalHolidayType: status, OptionalHolidayStatus: status });
+
+const placeholders = Array.from({ length: 4 });
+
+/** Where a manager decides who takes an optional holiday. */
+export default function HolidaysApproval() {
+  const translate = useTranslate();
+  const { status, filter, show, list, decide } = useRequests();
+  const panel = useFilter(status, filter);
+  const [openedId, setOpenedId] = useState<string>();
+  const [rejected, setRejected] = useState<HolidayApprovalRecord>();
+  const [isApproving, setIsApproving] = useState(false);
+  const opened = list.rows.find(({ uuid }) => uuid === openedId);
+  const close = () => setOpenedId(undefined);
+  useEffect(() => tell('viewed'), []);
+
+  async function approve({ uuid, isLocked }: HolidayApprovalRecord) {
+    tell('approved');
+    if (isLocked) return tellLocked();
+    close();
+    setIsApproving(true);
+    const outcome = await decide(uuid, 'APPROVED');
+    setIsApproving(false);
+    if ('error' in outcome) tellFailure(outcome.error);
+  }
+  async function reject(comment: string) {
+    tell('rejectedwithcomments');
+    const outcome = await decide(rejected!.uuid, 'REJECTED', comment);
+    if (!('error' in outcome)) setRejected(undefined);
+    return outcome;
+  }
+  const cards = useCardHandlers<HolidayApprovalRecord>({
+    onOpen: ({ uuid }) => setOpenedId(uuid),
+    onApprove: (request) => void approve(request),
+    onReject(request) {
+      tell('rejected');
+      setRejected(request);
+    },
+  });
+  const openTab = (next: RequestStatus) => {
+    tell('viewed', next);
+    panel.forget();
+    show({ status: next });
+  };
+
+  return (
+    <Page
+      header={
+        <TeamHeader
+          isBack
+          name={translate('fendra_app.optional_holiday.optional_holiday')}
+          isLeftIcon={list.rows.length > 0}
+          leftIcon={icons.filterIcon}
+          leftIconLabel={translate('fendra_app.team_page.leave_approval.filter')}
+          onClick={panel.open}
+        />
+      }
+    >
+      {filter && isInForce(filter) ? (
+        <FilterBar filter={filter} onChange={(next) => show({ status, filter: next })} onOpen={panel.open} />
+      ) : (
+        <RequestTabs
+          open={status}
+          pendingCount={status === 'PENDING' && list.rows.length > 0 ? `(${list.rows.length})` : ''}
+          onPress={openTab}
+        />
+      )}
+      <PagedList
+        {...list}
+        idOf={({ uuid }) => uuid}
+        renderItem={({ item }) => <HolidayPendingItem request={item} status={status} {...cards} />}
+        contentContainerStyle={styles.list}
+        placeholder={<LoaderCard loaderArray={placeholders} containerStyle={styles.placeholder} barStyle={styles.bar} />}
+        empty={<NoRequests status={status} isFiltered={isInForce(filter)} />}
+      />
+      <BottomSlider isOpen={!!opened && !rejected} isPotrait sliderHeight={0.7} onClose={close} outerPress={close} label={opened?.empData?.nameInLowerCase}>
+        {opened && (
+          <OptionalHolidayBS
+            request={opened}
+            status={status}
+            onClose={close}
+            onApprove={() => void approve(opened)}
+            onReject={() => {
+              close();
+              setRejected(opened);
+            }}
+          />
+        )}
+      </BottomSlider>
+      <CommentSheet isOpen={!!rejected} onClose={() => setRejected(undefined)} onReject={reject} />
+      <FilterComp
+        key={panel.opening}
+        isOpen={panel.isOpen}
+        filterData={panel.data}
+        onApplyClick={(next) => {
+          panel.close();
+          show({ status, filter: next });
+        }}
+        onCloseClick={panel.close}
+        onRetry={panel.open}
+      />
+      <ActivityLoader isLoading={isApproving || panel.isLoading} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: size[12] },
+  placeholder: { padding: size[16] },
+  bar: { height: size[130] },
+});

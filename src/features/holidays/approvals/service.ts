@@ -1,0 +1,44 @@
+import type { RequestStatus } from '@/features/approvals';
+import { config } from '@/platform/config';
+import { addressOf, readList, send } from '@/services/requests';
+import { store } from '@/store';
+import { selectOrgId } from '@/store/selectors';
+import { change } from '../service';
+import { toQuery, type FilterAnswers } from './filter';
+import type { HolidayApprovalRecord, HolidayFilterData } from './types';
+
+const holidayUrl = () => addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(store.getState())}/holiday`;
+
+const ask = (query: string, body: object) =>
+  send<unknown>({ method: 'POST', url: `${holidayUrl()}/approvals?isMobile=true&${query}`, body, hasClient: true });
+
+/** One page, as the service has sent it: odd entries count for its length. */
+export async function getOptionalLeavesList(status: RequestStatus, page: number, filter?: HolidayFilterData) {
+  const body = { status, startDate: '', endDate: '', ...toQuery(filter) };
+  const { data } = await ask(`isCount=false&pageSize=10&pageNumber=${page}`, body);
+  return { rows: readList<HolidayApprovalRecord>(data, 'uuid'), sent: data as unknown[] };
+}
+
+const filterTypes = { sites: 'SITE', roles: 'ROLE', dates: 'DATE' } as const;
+
+/** What the requests can be filtered by. A list that can't be had stays away, the others come all the same. */
+export async function getListOfSiteRole(status: RequestStatus): Promise<FilterAnswers> {
+  const body = { status, startDate: '', endDate: '', siteIds: [], roleIds: [] };
+  const answers = Object.entries(filterTypes).map(async ([list, type]) => {
+    try {
+      return [list, readList((await ask(`isFilter=true&filterType=${type}`, body)).data)];
+    } catch (error) {
+      console.warn('A list of holiday filters could not be loaded', type, (error as Error).message);
+      return [list, undefined];
+    }
+  });
+  return Object.fromEntries(await Promise.all(answers));
+}
+
+export const callApproveReject = (uuid: string, status: 'APPROVED' | 'REJECTED', reason = '') =>
+  change({
+    method: 'POST',
+    url: `${holidayUrl()}/approve-reject?isMobile=true`,
+    body: { holidayAppliedIds: [uuid], status, ...(reason && { reason }) },
+    hasClient: true,
+  });
