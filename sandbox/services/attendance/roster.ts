@@ -5,7 +5,10 @@ import { assignmentsOn, type Assignment } from '../../organisation/roster';
 import { siteOf, sites } from '../../organisation/sites';
 import { daysAsked } from '../asked';
 
-/** A comp-off day goes by another name in the list of a week. */
+/** Holidays aren't in the list of a week. */
+const isInWeekList = ({ type }: Assignment) => type !== 'HOLIDAY';
+
+/** A comp-off day goes by another name there. */
 const inWeekList = (day: Day, { type, leaveName, ...assignment }: Assignment) => ({
   assignDate: day,
   ...assignment,
@@ -32,7 +35,8 @@ export const rosterRoutes: Record<string, Answer> = {
   'POST /emp/roster-info': (call, { organisation, switches }, me) => {
     const bySite = new Map<string, object[]>();
     for (const day of daysAsked(call)) {
-      for (const assignment of [...assignmentsOn(organisation, me, day), ...moreAssignments(switches.moreAssignments)]) {
+      const assignments = [...assignmentsOn(organisation, me, day).filter(isInWeekList), ...moreAssignments(switches.moreAssignments)];
+      for (const assignment of assignments) {
         const rows = bySite.get(assignment.siteId) ?? [];
         bySite.set(assignment.siteId, [...rows, inWeekList(day, assignment)]);
       }

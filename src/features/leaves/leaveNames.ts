@@ -12,8 +12,12 @@ export function translateLeaveName(name: string, translate: Translate): string {
   return key ? translate(key) : name;
 }
 
-/** The same, and the comp-off too. */
+const otherDays = new Map<string, (translate: Translate) => string>([
+  ['comp-off', (translate) => translate('fendra_app.team_page.leave_approval.comp_off')],
+  ['weekly off', (translate) => translate('fendra_app.login_status.weekly_off').toLowerCase()],
+  ['rest day', (translate) => translate('fendra_app.login_status.rest_day').toLowerCase()],
+]);
+
+/** The same, and the other days off too. */
 export const renderTranslationTypeLeave = (name: string, translate: Translate): string =>
-  name.toLowerCase() === 'comp-off'
-    ? translate('fendra_app.team_page.leave_approval.comp_off')
-    : translateLeaveName(name, translate);
+  otherDays.get(name.toLowerCase())?.(translate) ?? translateLeaveName(name, translate);

@@ -15,7 +15,7 @@ export const screens = {
   // attendance
   Tavrel: later(() => import('@/features/attendance/dashboard/Tavrel')),
   LoginStatus: later(() => import('@/features/attendance/markingResult/LoginStatus')),
-  Roster: planned('fendra_app.shifts.upcoming_shifts'),
+  Roster: later(() => import('@/features/attendance/roster/Roster')),
   TransitionScreen: later(() => import('@/features/attendance/entry/TransitionScreen')),
   TavrelScreen: later(() => import('@/features/attendance/markingScreen/TavrelScreen')),
   TavrelStatusScreen: later(() => import('@/features/attendance/runningShift/TavrelStatusScreen')),

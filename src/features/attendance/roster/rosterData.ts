@@ -32,7 +32,7 @@ export const getRosterData = ({ startDate, endDate, key = 'roster', type }: Rost
     toPayload: readSites,
   });
 
-interface RosterSection {
+export interface RosterSection {
   date: Day;
   data: (RosterAssignment & { siteName: string })[];
 }
