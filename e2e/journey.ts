@@ -29,11 +29,9 @@ export const journey = base.extend<Fixtures>({
   ],
 });
 
-/** The sign-in page inside the app. */
-export const signInPage = (page: Page) => page.frameLocator('iframe');
-
-/** The firm's own web page that is in front. */
+/** The web page that is in front inside the app. */
 export const webPage = (page: Page) => page.locator('iframe:visible').contentFrame();
+export const signInPage = webPage;
 
 const inFront = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.tagName;
 
