@@ -16,6 +16,7 @@ import { Overlays } from './groups/Overlays';
 import { Pages } from './groups/Pages';
 import { Pictures } from './groups/Pictures';
 import { TabSamples } from './groups/TabSamples';
+import { Unopened } from './groups/Unopened';
 import { LanguageChoice } from './LanguageChoice';
 
 const groups = {
@@ -33,6 +34,7 @@ const groups = {
   Feedback,
   Pictures,
   Downloads,
+  'Unopened pages': Unopened,
 };
 const Stack = createNativeStackNavigator();
 
