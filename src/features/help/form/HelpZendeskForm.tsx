@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useParams } from '@/services/navigation';
@@ -32,6 +32,7 @@ export default function HelpZendeskForm() {
   const modules = useOfferedModules();
   const leaveForHome = useLeaveForHome();
   const [openPicker, setOpenPicker] = useState<PickedKey>();
+  const page = useRef<ScrollView>(null);
   const close = () => setOpenPicker(undefined);
   const issue = issueTypeOf(values.module, values.subCategory);
 
@@ -100,7 +101,12 @@ export default function HelpZendeskForm() {
   return (
     <View style={helpStyles.page}>
       <AboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={helpStyles.content}>
+        <ScrollView
+          ref={page}
+          keyboardShouldPersistTaps="handled"
+          onContentSizeChange={() => failure !== undefined && page.current?.scrollToEnd()}
+          contentContainerStyle={helpStyles.content}
+        >
           <HelpAndSupportHeader
             title={translate('fendra_app.helpAndSupport.raise_your_query')}
             headerImage={<HelpPicture name="Faq" size={80} style={headerPicture} />}
