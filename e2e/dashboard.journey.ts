@@ -95,3 +95,27 @@ journey('a night shift is ended on the dashboard that was left open', async ({ p
   await expect(page.getByText('Logged out successfully!')).toBeVisible();
   expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
 });
+
+journey('a marking screen that was open before a start on the dashboard leads to the running shift', async ({ page, context, sandbox, time }) => {
+  await time.startAt('08:50');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+
+  const tab = await context.newPage();
+  await tab.clock.install({ time: sandbox.control.state().time });
+  await tab.goto('/');
+  await openAttendance(tab);
+  await expect(button(tab, 'Verify face')).toBeEnabled();
+  await openDashboard(tab);
+  await showFace(tab, 'Start Shift');
+  await expect(tab.getByText('Logged in successfully!')).toBeVisible();
+  await expect(button(tab, 'End Shift')).toBeVisible();
+
+  await time.pass({ minutes: 10 });
+  await button(page, 'Verify face').click(); // pressed before the page knows that it's in front again
+  await expect(timer(page)).toHaveText(/^00:1\d:\d\d/);
+  await tab.goBack();
+  await expect(timer(tab)).toBeVisible();
+  expect(markings(sandbox)).toEqual(['08:50 LOG_IN']);
+});

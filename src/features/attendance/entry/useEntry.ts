@@ -4,7 +4,7 @@ import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { elapsedSince } from '../marking/openSession';
 import type { OpenSession, StatusScreenParams } from '../marking/types';
-import { beginLoadingSites, takeBegunLoad } from '../markingScreen/headStart';
+import { beginLoadingSites, noteArrival, takeBegunLoad } from '../markingScreen/headStart';
 import type { Road } from './chooseRoad';
 import { findRoad, settle } from './findShift';
 import { useSlidingCard } from './useSlidingCard';
@@ -45,8 +45,9 @@ export function useEntry() {
     async function handOver(road: Road) {
       const session = await settle(road);
       if (isLeft) return;
-      if (session) replace('TavrelStatusScreen', toParams(session));
-      else replace('TavrelScreen');
+      if (session) return replace('TavrelStatusScreen', toParams(session));
+      noteArrival();
+      replace('TavrelScreen');
     }
     takeBegunLoad(); // of an earlier visit
     void findRoad(isConnected).then((road) => {

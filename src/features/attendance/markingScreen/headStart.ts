@@ -15,3 +15,15 @@ export function takeBegunLoad(): Promise<void> | undefined {
   begun = undefined;
   return load;
 }
+
+let hasArrived = false;
+
+/** The entry has found no running shift, and opens the marking screen. */
+export const noteArrival = (): void => void (hasArrived = true);
+
+/** Whether the screen was opened by the entry, once. */
+export function takeArrival(): boolean {
+  const arrival = hasArrived;
+  hasArrived = false;
+  return arrival;
+}

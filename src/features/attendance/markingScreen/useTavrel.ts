@@ -16,6 +16,7 @@ import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions'
 import { useEachMinute, useIsAutoTimeEnabled } from '../shared/useClock';
 import { useCooldown } from './useCooldown';
 import { useSiteLists } from './useSiteLists';
+import { useWayToShift } from './useWayToShift';
 
 export type OpenSheet = 'DEFAULT' | 'SITE_MODAL' | 'SHIFT_MODAL' | 'ROLE_MODAL';
 
@@ -42,6 +43,7 @@ export function useTavrel() {
   const [openSheet, setDisplayState] = useState<OpenSheet>('DEFAULT');
   const { isLoading, trouble, ...loading } = useSiteLists();
   const isAutoTimeEnabled = useIsAutoTimeEnabled(isLoading);
+  const staysHere = useWayToShift(hasTavrelSelfPermission);
   useEachMinute();
 
   const choice = readChoice(lists, { mayMarkOneself: hasTavrelSelfPermission, isAutoTimeEnabled });
@@ -77,6 +79,7 @@ export function useTavrel() {
     },
 
     async onVerifyFaceClick(siteId: string, shiftId: string) {
+      if (!(await staysHere())) return;
       const isFirstCapture = await takeFirstCapture();
       await openCamera({ siteId, shiftId, isMarkingOthers: !hasTavrelSelfPermission, isFirstCapture });
     },

@@ -1,0 +1,25 @@
+import { useCallback, useEffect } from 'react';
+import { appControl } from '@/platform/app';
+import { useReplace } from '@/services/navigation';
+import { takeArrival } from './headStart';
+import { readOpenSession } from '../marking/openSession';
+
+/**
+ * Leads to the entry when a shift may run, which a marking would end: the screen was opened past the entry, by a reload or
+ * the back key, or a shift has been started in another tab meanwhile. Gives the check before a marking, which tells
+ * whether the person stays.
+ */
+export function useWayToShift(isForOneself: boolean): () => Promise<boolean> {
+  const replace = useReplace();
+  const staysHere = useCallback(async () => {
+    const running = isForOneself && (await readOpenSession().catch(() => undefined));
+    if (running) replace('TransitionScreen');
+    return !running;
+  }, [isForOneself, replace]);
+
+  useEffect(() => {
+    if (!takeArrival()) replace('TransitionScreen');
+  }, [replace]);
+  useEffect(() => appControl.onStateChange((state) => void (state === 'active' && staysHere())), [staysHere]);
+  return staysHere;
+}
