@@ -64,7 +64,7 @@ export async function enterNewLog(page: Page, { from, to, reason = 'network issu
 export async function editLog(page: Page) {
   await button(page, /Day shift/).click();
   await page.getByRole('radio', { name: /Check in/ }).click();
-  await button(page, 'Continue').click();
+  await button(page, 'Continue').dblclick(); // the second tap would send the form
 }
 
 export async function finish(page: Page, message: string) {

@@ -1,5 +1,6 @@
-import { useReducer, useRef } from 'react';
+import { useLayoutEffect, useReducer, useRef } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
+import { tapGuard } from '@/platform/tapGuard';
 import { createEvent } from '@/services/events';
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
@@ -28,7 +29,14 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
   const answers = useAppSelector(selectAnswers, shallowEqual);
   const { isRoleUpdateEnabled = false, isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
   const site = siteLogs.find(({ siteId }) => siteId === sheet.selectedSiteId);
+  const isOpen = sheet.step !== 'closed';
+  const step = shownStep(sheet, answers);
   const hasFailed = answers.error !== '' || answers.refusal !== undefined;
+
+  // The button that leads on is at the next step one that sends.
+  useLayoutEffect(() => {
+    if (isOpen) tapGuard.start();
+  }, [isOpen, step]);
 
   /** Also what has failed can have been stored: its answer may be all that was lost. */
   const hasSent = useRef(false);
@@ -41,7 +49,7 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
 
   function close(way: Way) {
     const isBusy = answers.isBusy && way !== 'leaving';
-    if (sheet.step === 'closed' || isBusy) return;
+    if (!isOpen || isBusy) return;
     if (way === 'back' && sheet.isConfirmDelete) return change(confirmDelete(false));
     if (way === 'back' && hasFailed) return void dispatch(clearCorrectionErrors());
     if (answers.isCreated) createEvent('ZV_tavrel_Pendingforapprovaldone');
@@ -60,8 +68,8 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
     siteNameOf: (id?: string) => siteLogs.find(({ siteId }) => siteId === id)?.siteName,
     sites: siteLogs.filter(({ isActive = true }) => isActive),
     offers: offersOf(site, isRoleUpdateEnabled),
-    isOpen: sheet.step !== 'closed',
-    step: shownStep(sheet, answers),
+    isOpen,
+    step,
     /** A supervisor's change holds at once. */
     isAppliedAtOnce: empId !== '' && isHierarchicalViewEnabled,
 
