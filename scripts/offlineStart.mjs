@@ -16,8 +16,12 @@ if ('serviceWorker' in navigator) {
 }
 </script>`;
 
-/** Code and the database's engine; pictures, the face finder's files and what draws PDFs are kept once they have been used. */
-const isNeeded = (file) => /\.(js|wasm|woff2)$/.test(file) && !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
+/**
+ * Code, the database's engine and the picture that tells of a missing network; other pictures, the face finder's files and
+ * what draws PDFs are kept once they have been used.
+ */
+const isNeeded = (file) =>
+  /\.(js|wasm|woff2)$|\/errorIcon\./.test(file) && !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
 
 /** The face finder asks for its files by fixed names, so their folder gets a name that changes with them. */
 function nameModels(folder) {

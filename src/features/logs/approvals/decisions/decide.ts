@@ -1,3 +1,4 @@
+import { tellChanged } from '@/services/changes';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -23,6 +24,8 @@ const sendDecision =
     dispatch({ type: actionTypes.SHOW_APPROVAL, payload: approvePayload.data.logId });
     clearTimeout(errorTimer);
     errorTimer = setTimeout(() => dispatch(clearDecisionError()), moment);
+    // Somebody else may have decided it, or only the answer was lost: then it doesn't wait any more.
+    tellChanged('approvals');
   };
 
 /**

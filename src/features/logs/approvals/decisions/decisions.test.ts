@@ -1,3 +1,4 @@
+import { onChange } from '@/services/changes';
 import { http, session } from '@/session';
 import { store } from '@/store';
 import { getLogsApprovals, type ApprovePayload } from '../service';
@@ -33,13 +34,17 @@ test('a request is hidden through reloads until its decision is answered, and th
   expect([logs().hiddenApprovals, decisions(), listed()]).toEqual([[], ['one'], ['two']]);
 });
 
-test('a failed decision brings back its own request, and is told for a while', async () => {
+test('a failed decision brings back its own request, is told for a while, and has the list loaded again', async () => {
+  const reload = jest.fn();
+  const stop = onChange('approvals', reload);
   approve('one');
   await jest.advanceTimersByTimeAsync(500);
   approve('two');
   send.mockRejectedValueOnce(new Error('Down'));
   await jest.advanceTimersByTimeAsync(1500);
   expect([logs().hiddenApprovals, logs().error.approveRejectLogs]).toEqual([['two'], 'Down']);
+  expect(reload).toHaveBeenCalledTimes(1);
+  stop();
   await jest.advanceTimersByTimeAsync(600);
   expect([listed(), logs().error.approveRejectLogs]).toEqual([['one'], 'Down']);
   await jest.advanceTimersByTimeAsync(1500);
