@@ -27,6 +27,28 @@ journey('a shift started and ended without a network arrives with it', async ({ 
   forgive(problems, unanswered);
 });
 
+journey('the stored end of a shift whose start is refused begins no other one', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  await goOffline(page);
+  await showFace(page, 'Verify face');
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await time.pass({ hours: 9 });
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, '2 records')).toBeVisible();
+
+  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+  await context.setOffline(false);
+  await button(page, /^2 update/).click();
+  await expect(page.getByText(/The start of this shift was refused/)).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND']);
+  forgive(problems, unanswered);
+});
+
 journey('captures wait for a service that fails, and each arrives once', async ({ page, sandbox, time, problems }) => {
   await time.startAt('09:05');
   sandbox.control.addFault({ path: '/tavrel/mark-attendance', status: 500, times: 'always' });

@@ -1,4 +1,5 @@
 import type { SqlRow, SqlValue } from '@/platform/sql';
+import type { UtcText } from '@/store/types';
 import { toMilliseconds } from './captureTime';
 
 /** A stored capture. Its time is in milliseconds and its flag "1" or "0", however an earlier version wrote them. */
@@ -15,6 +16,8 @@ export interface CaptureRow {
   supervisor: '0' | '1';
   req_uuid: string;
   role_id: string;
+  /** Start of the shift that the capture ends, as UTC text. Empty for a start, and where an earlier version didn't say. */
+  login_time: UtcText;
 }
 
 export interface FullPictureRow {
@@ -36,6 +39,8 @@ export interface NewCapture {
   supervisor: boolean | string;
   reqUUID: string;
   roleId?: string;
+  /** Start of the shift that the capture ends. */
+  loginTime?: UtcText;
   /** Made with joinSiteShift. */
   site_shift?: string;
 }
@@ -49,6 +54,7 @@ export const toCapture = (row: SqlRow) =>
     session_id: toMilliseconds(String(row.session_id)),
     site_shift: row.site_shift ?? '',
     role_id: row.role_id ?? '',
+    login_time: row.login_time ?? '',
     supervisor: toFlag(row.supervisor),
   }) as CaptureRow;
 
@@ -63,4 +69,5 @@ export const toColumns = (capture: NewCapture): Record<string, SqlValue> => ({
   supervisor: toFlag(capture.supervisor),
   req_uuid: capture.reqUUID,
   role_id: capture.roleId ?? '',
+  login_time: capture.loginTime ?? '',
 });

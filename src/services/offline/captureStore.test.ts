@@ -50,10 +50,10 @@ test('a refusal moves the row whole or not at all', async () => {
   await captures.addPending(capture);
   file.run("CREATE TRIGGER stop BEFORE DELETE ON user_attendance_log BEGIN SELECT RAISE(ABORT, 'disk full'); END");
   const refusal = { message: "it's '); DROP TABLE user_attendance_log; --", type: 'X' };
-  await expect(captures.refuse('/face.jpg', refusal)).rejects.toThrow('disk full');
+  await expect(captures.refuse({ '/face.jpg': refusal })).rejects.toThrow('disk full');
   expect([await captures.pending(), await captures.refused()]).toEqual([[expect.anything()], []]);
   file.run('DROP TRIGGER stop');
-  await captures.refuse('/face.jpg', refusal);
+  await captures.refuse({ '/face.jpg': refusal });
   expect(await captures.pending()).toEqual([]);
   const [row] = await captures.refused();
   expect(row).toMatchObject({ req_uuid: 'r1', role_id: 'guard', latitude: '12.97', supervisor: '1' });

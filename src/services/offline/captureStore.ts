@@ -91,15 +91,16 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
         await statements.run(`INSERT OR IGNORE INTO finished_picture SELECT ?1 WHERE ${isNamedNowhere}`, [path]);
       }),
 
-    /** Moves the waiting captures of a picture to the refused ones. */
-    refuse: (path: string, refusal: Refusal) =>
+    /** Moves the waiting captures of some pictures to the refused ones, each with its reason: all of them or none. */
+    refuse: (refusals: Readonly<Record<string, Refusal>>) =>
       change(async (statements) => {
         const sql = `SELECT * FROM ${tables.pending.name} WHERE image_path = ?`;
-        for (const { image_id, ...row } of await statements.all(sql, [path])) {
-          const site_shift = withRefusal(String(row.site_shift ?? ''), refusal);
-          await insert(statements, 'refused', { ...row, site_shift });
-          await statements.run(`DELETE FROM ${tables.pending.name} WHERE image_id = ?`, [image_id]);
-        }
+        for (const [path, refusal] of Object.entries(refusals))
+          for (const { image_id, ...row } of await statements.all(sql, [path])) {
+            const site_shift = withRefusal(String(row.site_shift ?? ''), refusal);
+            await insert(statements, 'refused', { ...row, site_shift });
+            await statements.run(`DELETE FROM ${tables.pending.name} WHERE image_id = ?`, [image_id]);
+          }
       }),
 
     /** Deletes the files that no row names any more, also those that an earlier run left over. */

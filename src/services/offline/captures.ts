@@ -76,6 +76,6 @@ export async function deleteFullFaceImage({ imagePath }: { imagePath: string }):
 
 /** Moves a picture's waiting captures to the refused ones, with the reason. */
 export async function getItemFromDB(imagePath: string, reason: Refusal = { message: '', type: '' }): Promise<void> {
-  await captures.refuse(imagePath, reason);
+  await captures.refuse({ [imagePath]: reason });
   tellChanged('refusedCaptures', 'pendingCaptures');
 }

@@ -3,7 +3,7 @@ import type { SqlDatabase, SqlStatements } from '@/platform/sql';
 const captureColumns =
   'image_id INTEGER PRIMARY KEY AUTOINCREMENT, image_path VARCHAR, session_id VARCHAR, shift_id VARCHAR, ' +
   'site_id VARCHAR, site_shift VARCHAR, longitude VARCHAR, latitude VARCHAR, supervisor VARCHAR, req_uuid VARCHAR, ' +
-  'role_id VARCHAR, UNIQUE(image_path, session_id)';
+  'role_id VARCHAR, login_time VARCHAR, UNIQUE(image_path, session_id)';
 
 /** Each table with the key-value item that records its creation. */
 export const tables = {
@@ -30,11 +30,11 @@ const forgetOwnersOfNothing = `DELETE FROM capture_owner
   WHERE req_uuid NOT IN (${namesIn(tables.pending)}) AND req_uuid NOT IN (${namesIn(tables.refused)})
   AND NOT EXISTS (SELECT 1 FROM ${tables.fullPictures.name} WHERE instr(uuids, capture_owner.req_uuid))`;
 
-/** Earlier versions stored no role. */
-async function checkNewColumns(statements: SqlStatements): Promise<void> {
-  const columns = await statements.all<{ name: string }>(`PRAGMA table_info(${tables.pending.name})`);
-  if (columns.some(({ name }) => name === 'role_id')) return;
-  await statements.run(`ALTER TABLE ${tables.pending.name} ADD COLUMN role_id VARCHAR`);
+/** Earlier versions stored no role, and not which shift a capture ends. */
+async function checkNewColumns(statements: SqlStatements, { name: table }: Table): Promise<void> {
+  const columns = await statements.all<{ name: string }>(`PRAGMA table_info(${table})`);
+  for (const column of ['role_id', 'login_time'])
+    if (!columns.some(({ name }) => name === column)) await statements.run(`ALTER TABLE ${table} ADD COLUMN ${column} VARCHAR`);
 }
 
 export const createSchema = (database: SqlDatabase): Promise<void> =>
@@ -42,7 +42,8 @@ export const createSchema = (database: SqlDatabase): Promise<void> =>
     for (const { name, columns } of Object.values(tables)) {
       await statements.run(`CREATE TABLE IF NOT EXISTS ${name}(${columns})`);
     }
-    await checkNewColumns(statements);
+    await checkNewColumns(statements, tables.pending);
+    await checkNewColumns(statements, tables.refused);
     await statements.run(owners);
     await statements.run(finishedPictures);
     await statements.run(forgetOwnersOfNothing);

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { startSandbox } from '../../../sandbox';
+import { toUtcText } from './captureTime';
 import { liveMarkings } from './liveMarkings';
 import { readSiteShift } from './siteShift';
 import { createDisk, startApp, type Disk } from './testing/phone';
@@ -39,12 +40,13 @@ test('wherever the app is killed, each capture counts once and none is lost', as
   while (isKilled) {
     lives += 1;
     disk = await createDisk();
-    const [refusedId, loginId, logoutId] = ['refused', 'login', 'logout'].map((name) => id(`${lives}${name}`));
+    const [refusedId, itsEndId, loginId, logoutId] = ['refused', 'end', 'login', 'logout'].map((name) => id(`${lives}${name}`));
     const day = morning + lives * 24 * hour;
     const first = startApp(disk, sam());
     const refused = await first.mark({ reqUUID: refusedId, session: String(day) });
+    const itsEnd = await first.mark({ reqUUID: itsEndId, session: String(day + hour / 2), loginTime: toUtcText(String(day)) });
     await first.mark({ reqUUID: loginId, session: String(day + hour) });
-    await first.mark({ reqUUID: logoutId, session: String(day + 8 * hour) });
+    await first.mark({ reqUUID: logoutId, session: String(day + 8 * hour), loginTime: toUtcText(String(day + hour)) });
     disk.pictures.set('/full', 'data:image/jpeg;base64,AAAA');
     const uuids = `${loginId}*${logoutId}`;
     await first.captures.addFullPicture({ imagePath: '/full', session: String(day), uuids });
@@ -61,11 +63,14 @@ test('wherever the app is killed, each capture counts once and none is lost', as
     ]);
     expect(received()).toHaveLength(3 * lives);
     expect(await next.captures.pending()).toEqual([]);
-    expect((await next.captures.refused()).map(({ site_shift }) => readSiteShift(site_shift))).toEqual([
-      { siteName: 'North Annexe', shiftName: 'Any hour', message: 'Your face was not found', type: 'FACE_NOT_FOUND' },
-    ]);
+    const reasons = (await next.captures.refused()).map((row) => [row.req_uuid, readSiteShift(row.site_shift)]);
+    const shift = { siteName: 'North Annexe', shiftName: 'Any hour' };
+    expect(Object.fromEntries(reasons)).toEqual({
+      [refusedId]: { ...shift, message: 'Your face was not found', type: 'FACE_NOT_FOUND' },
+      [itsEndId]: { ...shift, message: expect.stringContaining('The start of this shift was refused'), type: '' },
+    });
     expect(await next.captures.fullPictures()).toEqual([]);
-    expect([...disk.pictures.keys()]).toEqual([refused]);
+    expect([...disk.pictures.keys()]).toEqual([refused, itsEnd]);
   }
   expect(lives).toBeGreaterThan(50);
 });
@@ -106,6 +111,22 @@ test('never sends the end of a shift before its start, but others marked meanwhi
   expect(await app.sync()).toEqual({ found: 3, answered: 1 });
   await app.sync();
   expect(received().map(([reqUuid]) => reqUuid)).toEqual([id('other'), id('login'), id('logout')]);
+});
+
+test('sends what earlier versions stored after a refused start, as nobody knows whether it ends that shift', async () => {
+  disk.database.run(`CREATE TABLE user_attendance_log(image_id INTEGER PRIMARY KEY AUTOINCREMENT, image_path VARCHAR,
+    session_id VARCHAR, shift_id VARCHAR, site_id VARCHAR, site_shift VARCHAR, longitude VARCHAR, latitude VARCHAR,
+    supervisor VARCHAR, req_uuid VARCHAR, role_id VARCHAR, UNIQUE(image_path, session_id))`);
+  for (const [name, time] of [['login', morning], ['logout', morning + 8 * hour]] as const) {
+    disk.pictures.set(name, 'data:image/jpeg;base64,AAAA');
+    disk.database.run(`INSERT INTO user_attendance_log
+      VALUES (NULL, '${name}', '${time}', 'shift-annexe-any', 'site-annexe', '', '77.59', '12.97', '0', '${id(name)}', '')`);
+  }
+  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+  const app = startApp(disk, sam());
+  expect(await app.sync()).toEqual({ found: 2, answered: 2 });
+  expect(received().map(([reqUuid]) => reqUuid)).toEqual([id('login'), id('logout')]);
+  expect((await app.captures.refused()).map(({ req_uuid }) => req_uuid)).toEqual([id('login')]);
 });
 
 test('waits for no time-out after time-out when the network is gone', async () => {

@@ -24,6 +24,11 @@ const unreadablePicture: Refusal = {
   type: '',
 };
 
+const startRefused: Refusal = {
+  message: 'The start of this shift was refused, so its end does not count. Please add the shift to your attendance logs.',
+  type: '',
+};
+
 export interface RefusedCapture {
   reqUuid: string;
   siteId: string;
@@ -65,6 +70,12 @@ export function createSync(tools: SyncTools) {
     await captures.clearFinishedPictures(removeFile);
   }
 
+  /** The service would take the end of a shift that it never began for the start of another one. */
+  async function endsOf({ session_id, supervisor }: CaptureRow) {
+    const loginTime = toUtcText(session_id);
+    return supervisor === '1' ? [] : (await captures.pending()).filter(({ login_time }) => login_time === loginTime);
+  }
+
   async function refuse(capture: CaptureRow, refusal: Refusal) {
     await tools.beforeRefusal({
       reqUuid: capture.req_uuid,
@@ -73,7 +84,8 @@ export function createSync(tools: SyncTools) {
       captureTime: toUtcText(capture.session_id),
       supervisor: capture.supervisor === '1',
     });
-    await captures.refuse(capture.image_path, refusal);
+    const ends = (await endsOf(capture)).map(({ image_path }) => [image_path, startRefused]);
+    await captures.refuse({ ...Object.fromEntries(ends), [capture.image_path]: refusal });
     tools.onRefused();
   }
 

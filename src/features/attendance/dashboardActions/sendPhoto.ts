@@ -6,6 +6,7 @@ import type { MarkingSession } from '@/store/types';
 import { dropFaces, isSafe, locateFaces, readFaces, storeFaces, type KeptFace } from '../marking/keepFaces';
 import { leaveToSync, markFace } from '../marking/markFace';
 import { followMarking } from '../marking/markings';
+import { readLoginTime } from '../marking/openSession';
 import { sendEarlierOnes } from '../marking/sender';
 import { sendFullImage } from '../marking/sendFullImage';
 import type { Capture, FaceMarkResult, LiveCapture } from '../marking/types';
@@ -65,7 +66,9 @@ const send =
     }
 
     const { siteName = '', shiftName = '' } = record.facts;
-    const whole = { ...capture, siteName, shiftName, roleSiteMapId: roleId };
+    // A stored end that is made anew has ended the shift already.
+    const loginTime = isEnd ? ((await readLoginTime()) ?? (attendance.logout || undefined)) : undefined;
+    const whole = { ...capture, siteName, shiftName, roleSiteMapId: roleId, loginTime };
     const stored = await dispatch(takeFaces(whole, record, attendance));
     if (!stored.length) return [];
     const [faces, isNext] = await Promise.all([locateFaces(stored, whole), sendEarlierOnes(supervisor)]);

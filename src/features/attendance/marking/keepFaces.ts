@@ -51,6 +51,7 @@ const store = ({ path, reqUUID }: Face, capture: LiveCapture, place: Place): Pro
     supervisor: capture.supervisor,
     reqUUID,
     roleId: capture.roleSiteMapId,
+    loginTime: capture.loginTime,
   }).then(
     () => true,
     (error: Error) => {

@@ -62,6 +62,12 @@ export function leaveToSync(face: KeptFace): FaceMarkResult {
   return { ...resultOf(face), outcome: 'stored', message: '', type: '' };
 }
 
+/** Tells of a face that lies among the refused ones, unsent. */
+export function refuseFace(face: KeptFace, { message, type }: Refusal): FaceMarkResult {
+  liveMarkings.delete(face.reqUUID);
+  return { ...resultOf(face), outcome: 'refused', message, type: type as MarkingType | '' };
+}
+
 /** Sends one face that the phone already keeps, and takes it out of the store once the service has decided. */
 export async function markFace(capture: LiveCapture, face: KeptFace, road: MarkingRoad): Promise<FaceMarkResult> {
   const { path, image, reqUUID, isKept, isOwnerHere } = face;

@@ -62,6 +62,13 @@ export async function readOpenSession(): Promise<OpenSession | undefined> {
   return { loginTime, siteId: siteId || page?.siteID || '', shiftId: shiftId || page?.shiftID || '', page };
 }
 
+/** When the running shift began, for the capture that ends it: that is stored in any case. */
+export const readLoginTime = (): Promise<UtcText | undefined> =>
+  readOpenSession().then(
+    (running) => running?.loginTime,
+    () => undefined,
+  );
+
 export async function openSession({ loginTime, siteId, shiftId, page }: OpenSession): Promise<void> {
   await change(loginTime, { loginTime, siteId, shiftId, STATUS_LOGIN_DATA: page && JSON.stringify(page) });
   await keyValueStore.removeItem(lastEnd);
@@ -85,6 +92,12 @@ export const undoSessionChange = (capturedAt: UtcText): Promise<void> =>
     await writeStored(before);
     if (before.loginTime) await keyValueStore.removeItem(lastEnd);
     lastChange = undefined;
+  });
+
+/** The service has refused the start of that time: to take back its end doesn't bring the shift back. */
+export const forgetStart = (capturedAt: UtcText): Promise<void> =>
+  inOrder(async () => {
+    if (lastChange?.before.loginTime === capturedAt) lastChange = { ...lastChange, before: {} };
   });
 
 /** When the last shift ended; undefined when a shift runs or none has ended. */

@@ -1,7 +1,15 @@
-import { getAllDbData, holdsUpLaterOnes, liveMarkings, syncPendingLogs } from '@/services/offline';
+import {
+  getAllDbData,
+  getAllDbDataLogs,
+  holdsUpLaterOnes,
+  liveMarkings,
+  readSiteShift,
+  syncPendingLogs,
+  type Refusal,
+} from '@/services/offline';
 import { failureMessage } from '@/services/requests';
-import { keepFaces, readFaces } from './keepFaces';
-import { leaveToSync, markFace } from './markFace';
+import { keepFaces, readFaces, type KeptFace } from './keepFaces';
+import { leaveToSync, markFace, refuseFace } from './markFace';
 import { sendFullImage } from './sendFullImage';
 import type { FaceMarkResult, LiveCapture } from './types';
 
@@ -27,6 +35,13 @@ export async function sendEarlierOnes(supervisor: boolean): Promise<boolean> {
   }
 }
 
+/** The end of a shift is refused with its stored start, while that is sent before it. */
+async function findRefusal({ reqUUID }: KeptFace): Promise<Refusal | undefined> {
+  const rows = await getAllDbDataLogs().catch(() => []);
+  const refused = rows.find(({ req_uuid }) => req_uuid === reqUUID);
+  return refused && readSiteShift(refused.site_shift);
+}
+
 /**
  * Sends the faces of a capture one after the other, then the whole picture in the background. Never fails. There are
  * no results for a person who has signed out meanwhile: their captures wait for them.
@@ -41,8 +56,11 @@ export async function sendPhotoWithSiteShiftDetails(capture: LiveCapture): Promi
     listsRefused: true,
   };
   const results: FaceMarkResult[] = [];
-  for (const face of faces)
-    results.push(isNext || !face.isKept ? await markFace(capture, face, road) : leaveToSync(face));
+  for (const face of faces) {
+    const refusal = capture.loginTime && (await findRefusal(face));
+    if (refusal) results.push(refuseFace(face, refusal));
+    else results.push(isNext || !face.isKept ? await markFace(capture, face, road) : leaveToSync(face));
+  }
   if (faces.some(({ isOwnerHere }) => !isOwnerHere())) return [];
   void sendFullImage(capture, faces, Promise.resolve(results));
   return results;

@@ -57,6 +57,8 @@ export interface LiveCapture extends Capture {
   shiftName: string;
   /** The chosen role's id at the site; empty without one. */
   roleSiteMapId: string;
+  /** Start of the shift that it ends. */
+  loginTime?: UtcText;
 }
 
 /**

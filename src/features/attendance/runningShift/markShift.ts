@@ -2,6 +2,7 @@ import type { CaptureEvent } from '@/platform/camera';
 import { crashReports } from '@/platform/crashReports';
 import { readCapture } from '../marking/capture';
 import { followMarking } from '../marking/markings';
+import { readLoginTime } from '../marking/openSession';
 import { sendPhotoWithSiteShiftDetails } from '../marking/sender';
 import type { Capture, ChosenForCapture, FaceMarkResult, StatusPageData } from '../marking/types';
 import { noteShift } from './noteShift';
@@ -20,8 +21,9 @@ async function send(
   isEnd: boolean,
 ): Promise<ShiftOutcome | undefined> {
   const { siteName, shiftName, roleId } = chosen;
+  const loginTime = isEnd ? await readLoginTime() : undefined;
   const results = capture
-    ? await sendPhotoWithSiteShiftDetails({ ...capture, siteName, shiftName, roleSiteMapId: roleId })
+    ? await sendPhotoWithSiteShiftDetails({ ...capture, siteName, shiftName, roleSiteMapId: roleId, loginTime })
     : [];
   if (capture && !results.length) return undefined;
   const change = await noteShift(capture, chosen, results[0], isEnd);

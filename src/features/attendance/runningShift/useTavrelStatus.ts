@@ -11,6 +11,7 @@ import { useRight } from '@/store/selectors';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { openCamera, useCapture } from '../marking/camera';
 import { readCapture } from '../marking/capture';
+import { readLoginTime } from '../marking/openSession';
 import type { ChosenForCapture, StatusPageData, StatusScreenParams } from '../marking/types';
 import { markShift, type ShiftOutcome } from './markShift';
 import { openingOf } from './openingOf';
@@ -61,6 +62,8 @@ export function useTavrelStatus() {
     if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
     setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
     setMarked({ outcome, isEnd });
+    // The service has refused the start with it.
+    if (isEnd && outcome.state === 'refused' && !(await readLoginTime())) replace('TransitionScreen');
   }
   // Once the page shows the outcome, so that no sheet of its own covers the alert.
   useEffect(() => {
