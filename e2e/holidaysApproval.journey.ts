@@ -42,8 +42,11 @@ journey('many requests are all seen once, with decisions in between, and can be 
   sandbox.control.addHolidayRequests(24);
   await page.goto('/');
   await openHolidayApprovals(page);
+  const firstPages = () => callsTo(sandbox, /holiday\/approvals\?.*pageNumber=1&/);
   const cards = page.locator('[aria-label^="member x" i]');
   const seen = new Set<string>();
+  await page.waitForTimeout(500);
+  expect(firstPages()).toHaveLength(1);
   for (const name of ['member x1', 'member x2', 'member x3']) {
     const card = page.getByRole('button', { name, exact: true }).locator('..');
     await card.getByRole('button', { name: 'Approved' }).click();

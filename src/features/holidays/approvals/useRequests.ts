@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { isLastPage, nextPageOf, type RequestStatus } from '@/features/approvals';
 import { usePages } from '@/ui/kit/page/usePages';
 import { createTurns } from './createTurns';
@@ -16,6 +16,8 @@ export function useRequests() {
   const [turns] = useState(createTurns);
 
   async function loadPage(isFurther: boolean) {
+    // The list asks for more while it's being drawn, a moment before its rows are noted here.
+    await Promise.resolve();
     const { rows, decided: gone, question: asked } = latest.current;
     const isPending = asked.status === 'PENDING';
     const listed = isPending ? rows.filter(({ uuid }) => !gone.has(uuid)) : rows;
@@ -29,7 +31,7 @@ export function useRequests() {
     () => [...new Map(loaded.map((row) => [row.uuid, decided.has(row.uuid) ? { ...row, ...decided.get(row.uuid) } : row])).values()],
     [loaded, decided],
   );
-  useEffect(() => {
+  useLayoutEffect(() => {
     latest.current = { rows, decided, question };
   });
   useEffect(() => onLoad(), [question, onLoad]);
