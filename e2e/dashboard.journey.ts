@@ -1,4 +1,4 @@
-import { comeBack, journey, markings, openAttendance, showFace, timer } from './attendance';
+import { comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { openDashboard } from './dashboard';
 import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
 
@@ -118,4 +118,22 @@ journey('a marking screen that was open before a start on the dashboard leads to
   await tab.goBack();
   await expect(timer(tab)).toBeVisible();
   expect(markings(sandbox)).toEqual(['08:50 LOG_IN']);
+});
+
+journey('a running shift that was ended in another tab is not ended again', async ({ page, context, sandbox, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  await time.pass({ hours: 9 });
+  const tab = await context.newPage();
+  await tab.clock.install({ time: sandbox.control.state().time });
+  await openDashboard(tab);
+  await showFace(tab, 'End Shift');
+  await expect(tab.getByText('Logged out successfully!')).toBeVisible();
+
+  await time.pass({ minutes: 10 });
+  await button(page, 'End Shift').click(); // pressed before the page knows that it's in front again
+  await expect(button(page, /^Verify face/)).toBeVisible();
+  await expect(timer(page)).toBeHidden();
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
 });

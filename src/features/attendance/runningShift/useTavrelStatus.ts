@@ -98,7 +98,7 @@ export function useTavrelStatus() {
   }, []);
 
   const isOnShow = displayState === 'DEFAULT' || displayState === 'MODAL_ENDSHIFT';
-  useLostShift(isOnShow && Boolean(record && hasStarted(record)), (isRefused) => {
+  const isLost = useLostShift(isOnShow && Boolean(record && hasStarted(record)), (isRefused) => {
     if (isRefused) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
     replace('TransitionScreen');
   });
@@ -115,7 +115,9 @@ export function useTavrelStatus() {
     isEndingShift.current = isEnd;
     void openCamera({ shiftId, siteId, isMarkingOthers: !hasTavrelSelfPermission });
   }
-  const onShiftEnd = () => onStartEndShiftPress(true);
+  const onShiftEnd = async () => {
+    if (!(await isLost())) onStartEndShiftPress(true);
+  };
 
   return {
     navigation,
@@ -131,7 +133,7 @@ export function useTavrelStatus() {
     onVeryFaceAgain: () => onStartEndShiftPress(false),
     onShiftEndPress() {
       if (record && endsEarly(record, milliseconds)) setDisplayState('MODAL_ENDSHIFT');
-      else onShiftEnd();
+      else void onShiftEnd();
     },
     handleHelpIconOnPress,
   };
