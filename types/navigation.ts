@@ -1,10 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StatusScreenParams } from '@/features/attendance';
+import type { DocumentFolder } from '@/features/documents';
 import type { Score, SupportTicket } from '@/features/help';
 import type { HolidayRecord } from '@/features/holidays';
 import type { PartnerParams, PayCycle } from '@/features/payroll';
 import type { EmpProfileDetails, SeparatingEmployee, SiteOrShift } from '@/features/team';
-import type { Day, EmployeeRecord, FeatureRecord } from '@/store/types';
+import type { Day, EmployeeRecord } from '@/store/types';
 
 /** A route that opens without parameters too, as after a reload. */
 type Optional<Params> = Partial<Params> | undefined;
@@ -21,7 +22,6 @@ declare global {
     /**
      * What each route takes, one line a route; its screen reads it with `useParams`. A route that can't do without its
      * parameters also names, in the route table, the one that a reload opens in its place.
-     * `FeatureRecord` stands where the feature has no type of its own yet: put its type there.
      */
     interface ScreenParams extends HelpScreenParams {
       // attendance
@@ -37,7 +37,7 @@ declare global {
       // home, profile and notifications
       Setting: undefined;
       DocumentCentre: undefined;
-      DocumentDetail: { data: FeatureRecord; uniqueString: string };
+      DocumentDetail: { data: DocumentFolder; uniqueString: string };
       // logs and regularisation
       Logs: Optional<{ empId: string }>;
       DateSelection: undefined;

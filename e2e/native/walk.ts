@@ -76,6 +76,12 @@ async function walk(bundle: string) {
   await press(/^Download$/);
   await until('the payslip', () => [...device.files.keys()].some((uri) => /Payslip_[-\d]+\.pdf$/.test(uri)));
 
+  await press(/^Profile$/);
+  await press(/^My\s+Documents/);
+  await press(/^My Salary Documents/);
+  await press(/^Download Salary/);
+  await see(/Payslip[A-Z][a-z]+\d+\.pdf/);
+
   await restart();
   await signOut();
   await signIn('emp-neha');

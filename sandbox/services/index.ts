@@ -2,6 +2,7 @@ import type { Service } from '../http/router';
 import { attendance } from './attendance';
 import { customisation, management, products } from './configuration';
 import { customers } from './customers';
+import { documents } from './documents';
 import { employees } from './employees';
 import { helpDesk } from './helpDesk';
 import { homePages, learning } from './homeWebApp';
@@ -31,6 +32,7 @@ export const services: Service[] = [
   platform,
   platformPictures,
   messages,
+  documents,
   payroll,
   payPartner,
   insurance,

@@ -8,8 +8,8 @@ import { portraitOf } from '../portraits';
 const folder = `${pathOf('REACT_APP_CLOUND_FRONT_URL')}/signed`;
 
 /** The whole address of a document that anybody who has it can read, as services hand them out. */
-export const signedAddress = ({ headers }: Call, name: string) =>
-  `http://${headers.host}${folder}/${encodeURIComponent(name)}.pdf?signature=demo`;
+export const signedAddress = ({ headers }: Call, name: string, ending = 'pdf') =>
+  `http://${headers.host}${folder}/${encodeURIComponent(name)}.${ending}?signature=demo`;
 
 /** The same for a file that somebody has sent, by the path under which it is kept. */
 export const signedFileAddress = ({ headers }: Call, path: string) => `http://${headers.host}${folder}/${path}?signature=demo`;
@@ -30,6 +30,9 @@ export const signedFiles: Service = {
     'GET /cards/{empId}.jpg': ({ params }) => picture(portraitOf(params.empId)),
     'GET /{name}.pdf': ({ params }) =>
       new Reply(200, pdfPage([orgName, params.name]), { 'Content-Type': 'application/pdf' }),
+
+    'GET /{name}.doc': ({ params }) =>
+      new Reply(200, `{\\rtf1 ${orgName}\\par ${params.name}}`, { 'Content-Type': 'application/msword' }),
 
     'GET /{path*}': ({ params }, { organisation }) => {
       const file = organisation.leaves.find((leave) => leave.file?.fileUrl === params.path)?.file;

@@ -28,12 +28,12 @@ function openLink(link?: string): void {
 const openLinkOf = (message: PushMessage | null) => openLink(message?.data.branchIoLink);
 
 async function registerToken(): Promise<void> {
-  if (session.get().phase !== 'signedIn' || (await keyValueStore.getItem('fcmToken'))) return;
-  const token = await push.getToken();
-  if (token) await setFcmTokenToFirebase(token);
+  if (session.get().phase !== 'signedIn') return;
+  const [token, registered] = await Promise.all([push.getToken(), keyValueStore.getItem('fcmToken')]);
+  if (token && token !== registered) await setFcmTokenToFirebase(token);
 }
 
-/** Asks for the permission and, once somebody is signed in, registers this installation. */
+/** Asks for the permission and, once somebody is signed in, registers this installation: again only when its token was renewed. */
 export async function requestUserPermission(): Promise<void> {
   try {
     if (await push.requestPermission()) await registerToken();

@@ -2,6 +2,7 @@ import { config } from '@/platform/config';
 import { createEvent } from '@/services/events';
 import { addressOf, readList, send } from '@/services/requests';
 import { setNotificationCount } from '@/services/user';
+import { session } from '@/session';
 import { store, type AppDispatch } from '@/store';
 import { selectOrgId } from '@/store/selectors';
 import { timeSince } from './timeSince';
@@ -33,15 +34,22 @@ export async function markAsSeen(orgId: string): Promise<unknown> {
   }
 }
 
+/** How often all were marked as seen: a count asked for before that is out of date. */
+let timesSeen = 0;
+
 /** Shows on the tab how many notifications are new. Without an answer, or with none new, the badge stays. */
 export async function callNotificationCount(orgId: string, empId: string, dispatch: AppDispatch): Promise<void> {
   if (!orgId || !empId) return;
+  const askedAfter = timesSeen;
   const { totalCount } = await getNotificationList(orgId, '0', 0);
-  if (totalCount?.NEW) dispatch(setNotificationCount({ count: totalCount.NEW }));
+  if (totalCount?.NEW && askedAfter === timesSeen) dispatch(setNotificationCount({ count: totalCount.NEW }));
 }
 
 async function seeAll(orgId: string): Promise<void> {
+  const isCurrent = session.watch();
   await markAsSeen(orgId);
+  if (!isCurrent()) return;
+  timesSeen += 1;
   store.dispatch(setNotificationCount({ count: 0 }));
 }
 

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import type { AppDispatch, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { FaceRegistration, UserData } from '@/store/types';
+import type { FaceRegistration, LanguageOption, UserData } from '@/store/types';
 import { getEmployeeFace, getProfilePic } from '../pictures';
 import { load } from '../requests';
 import { getCloufrontCustomizeData } from './customisation';
@@ -35,6 +35,12 @@ const keep = (record: UserData) =>
   keyValueStore
     .setItem('user_data', JSON.stringify(record))
     .catch((error: Error) => console.warn('The user record could not be stored', error.message));
+
+/** The app starts in the language of the stored record, which a reload may not have reached yet. */
+export async function storeLanguage({ value, label }: LanguageOption): Promise<void> {
+  const record = await readStoredRecord();
+  if (record) await keep({ ...record, user: { ...record.user, language: { code: value, name: label } } });
+}
 
 interface Loading {
   dispatch: AppDispatch;

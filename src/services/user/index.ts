@@ -1,6 +1,6 @@
 export { askOwnRecordEarly, fetchOwnRecord, getEmployeeProfileInfo } from './employeeProfile';
 export { fetchFaceRegistration, getEmployeeFaceInfo } from './faceRegistration';
-export { getUserData } from './getUserData';
+export { getUserData, storeLanguage } from './getUserData';
 export { getOrgInfo } from './orgInfo';
 export { getCompoffLeaveConfig, getOrgConfig, getProductConfig } from './organisation';
 export { getPreferredLanguage, setPreferredLanguage } from './language';

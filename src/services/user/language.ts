@@ -32,11 +32,11 @@ export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
     }),
   );
 
-/** Changes the person's own language. The new one arrives with the reloaded user record. */
+/** Changes the person's own language, and tells whether it did. The new one arrives with the reloaded user record. */
 export const setPreferredLanguage =
-  ({ value, label }: LanguageOption): AppThunk<Promise<void>> =>
+  ({ value, label }: LanguageOption): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    await dispatch(
+    const outcome = await dispatch(
       load({
         key: 'changePreferredLanguage',
         kinds: {
@@ -53,4 +53,5 @@ export const setPreferredLanguage =
         failure: (error) => (error as Error).message,
       }),
     );
+    return 'answer' in outcome && !outcome.isOvertaken;
   };

@@ -161,6 +161,7 @@ export const stackRoutes = {
   ],
   ProfileStack: [
     'Profile',
+    'Setting',
     'DocumentCentre',
     'DocumentDetail',
     helpRoute,

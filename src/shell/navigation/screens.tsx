@@ -2,12 +2,8 @@ import type { ComponentType } from 'react';
 import Home from '@/features/home/Home';
 import { FeedsView } from '@/features/webHome';
 import { later } from '@/ui/kit/page/later';
-import { planned } from './planned';
 
-/**
- * Every screen by the name under which the stacks ask for it. Its code is loaded when it is first opened. A planned
- * one shows its title until its feature is built: replace it here by `later(() => import(…))`.
- */
+/** Every screen by the name under which the stacks ask for it. Its code is loaded when it is first opened. */
 export const screens = {
   // shell
   InSights: later(() => import('../screens/InSights')),
@@ -25,10 +21,10 @@ export const screens = {
   Home, // the first to be seen: it comes with the app's own code
   FeedsView,
   NotificationCenter: later(() => import('@/features/notifications/NotificationCenter')),
-  ProfileWrapper: later(() => import('../screens/PlannedProfile')),
-  Setting: planned('fendra_app.setting.language'),
-  DocumentCentrePage: planned('fendra_app.document_center.my_documents'),
-  DetailPage: planned('fendra_app.document_center.documents'),
+  ProfileWrapper: later(() => import('@/features/profile/ProfileWrapper')),
+  Setting: later(() => import('@/features/home/language/setting/Setting')),
+  DocumentCentrePage: later(() => import('@/features/documents/list/DocumentCentrePage')),
+  DetailPage: later(() => import('@/features/documents/folder/DetailPage')),
   // logs and regularisation
   Logs: later(() => import('@/features/logs/Logs')),
   DateSelection: later(() => import('@/features/logs/picker/DateSelectionPage')),

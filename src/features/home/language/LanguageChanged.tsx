@@ -7,11 +7,9 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { icons } from '@/ui/pictures';
 import { colors, deviceWidth, font, size } from '@/ui/theme';
+import { changeFlag } from './changeFlag';
 import { languagePicture } from './languagePictures';
 import { recordLanguageChange } from './useLanguageChoice';
-
-/** Written by the language setting, which restarts the app. */
-const changeFlag = 'implemented-change-language';
 
 /** Confirms, once after the restart, that the app speaks another language. */
 export function LanguageChanged({ isHeldBack }: { isHeldBack: boolean }) {

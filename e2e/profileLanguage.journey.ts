@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import { button, expect, forgive, journey, signIn, tab } from './journey';
+
+const current = (page: Page) => button(page, /^Language|^भाषा/);
+
+async function choose(page: Page, language: string) {
+  await current(page).click();
+  await page.getByRole('radio', { name: language }).click();
+}
+
+journey('the app speaks Hindi after its restart, though the record could not be read again', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  await tab(page, 'Profile').click();
+  await button(page, 'Setting').click();
+  await expect(current(page)).toContainText('English(India)');
+
+  sandbox.control.addFault({ method: 'PUT', path: '/auth/user/*/preferred-language', status: 500 });
+  await choose(page, 'Hindi');
+  await expect(page.getByRole('radio', { name: 'English(India)' })).toBeChecked();
+
+  sandbox.control.addFault({ path: '/auth/user/info', status: 500, times: 'always' });
+  await page.getByRole('radio', { name: 'Hindi' }).click();
+  await expect(page.getByText(/Relaunch application in [1-5]s/)).toBeVisible();
+  const confirmation = page.getByRole('dialog', { name: 'सफलतापूर्वक लागू किया गया' });
+  await expect(confirmation).toBeVisible({ timeout: 25_000 });
+  await confirmation.getByRole('button').click();
+  await expect(current(page)).toContainText('Hindi');
+  await button(page, 'वापस').click();
+  await expect(page.getByText('लॉग आउट करें')).toBeVisible();
+  forgive(problems, /status of 500/);
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { useTranslate, type TranslationKey } from '@/languages';
+import { findSaved, openFile, saveFile, type SavedFile } from '@/services/downloads';
+import { createEvent } from '@/services/events';
+import { useParams } from '@/services/navigation';
+import { DeviceContext } from '@/session';
+import { useAppSelector } from '@/store';
+import { selectEmployeeId, selectOrgId, useRight } from '@/store/selectors';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { baseNameOf } from '../folders';
+import { getDownloadLink, markAsViewed } from '../service';
+import type { EmployeeDocument, PopupData } from '../types';
+
+/** To view a document, or to keep it on the phone. */
+export type Mode = 'V' | 'D';
+
+const events = { V: 'ZV_profile_my_documents_view', D: 'ZV_profile_my_documents_download' };
+
+const endingOf = ({ documentType = '' }: EmployeeDocument) => documentType.toLowerCase().replace(/\W/g, '');
+
+/** The folder that was opened, and what can be done with its documents: one thing at a time. */
+export function useDocumentCenter() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const { data, uniqueString = '' } = useParams<'DocumentDetail'>();
+  const { isConnected } = useContext(DeviceContext);
+  const orgId = useAppSelector(selectOrgId);
+  const empId = useAppSelector(selectEmployeeId);
+  const mayDownload = useRight('EMPLOYEE_DOCUMENT:DOWNLOAD');
+  const [loading, setLoading] = useState(false);
+  const [popup, setPopup] = useState<PopupData>();
+  const isBusy = useRef(false);
+  useEffect(() => createEvent('ZV_profile_my_documents_all_documents'), []);
+
+  const refuse = (reason: TranslationKey) =>
+    showAlertMessage(translate('fendra_app.document_center.error'), translate(reason));
+
+  const fetch = async (document: EmployeeDocument): Promise<SavedFile> => {
+    if (!isConnected) throw new Error('There is no network');
+    setLoading(true);
+    const url = await getDownloadLink({ orgId, empId }, document.documentId);
+    return saveFile({ ...requestOf(document), url });
+  };
+  const requestOf = (document: EmployeeDocument) => ({
+    url: '',
+    id: `document ${document.documentId}`,
+    name: baseNameOf(document, uniqueString),
+    extension: `.${endingOf(document)}`,
+  });
+
+  const tellPlace = (document: EmployeeDocument, desc: TranslationKey) =>
+    setPopup({
+      title: translate('fendra_app.document_center.success'),
+      desc: translate(desc),
+      location: `${baseNameOf(document, uniqueString)}.${endingOf(document)}`,
+    });
+
+  const show = async (mode: Mode, document: EmployeeDocument) => {
+    const saved = await findSaved(requestOf(document));
+    const file = saved ?? (await fetch(document));
+    createEvent(events[mode]);
+    if (mode === 'V' && !saved) await markAsViewed({ orgId, empId }, document.documentId);
+    if (!navigation.isFocused()) return;
+    const told = `fendra_app.document_center.${saved ? 'file_already_downloaded' : 'document_downloaded_successfully'}` as const;
+    if (mode === 'D') tellPlace(document, told);
+    // Without an app that can show it the person still learns where it lies.
+    else await openFile(file).catch(() => tellPlace(document, told));
+  };
+
+  const downloadFile = async (mode: Mode, document: EmployeeDocument) => {
+    if (!mayDownload) return refuse('fendra_app.document_center.no_download_permission');
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await show(mode, document);
+    } catch (error) {
+      console.warn('A document could not be fetched', (error as Error).message);
+      if (navigation.isFocused()) refuse('fendra_app.document_center.download_error_message');
+    } finally {
+      isBusy.current = false;
+      setLoading(false);
+    }
+  };
+
+  return { data, loading, popup, closePopup: () => setPopup(undefined), downloadFile };
+}

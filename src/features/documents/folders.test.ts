@@ -1,0 +1,33 @@
+import { baseNameOf, cut, getReceivedDate, getUniqueDateString, toFolders } from './folders';
+
+const document = (documentId: string, category: string, name: string) => ({ documentId, category, name });
+
+test('documents lie in a folder for each category, in the order of the answer', () => {
+  const [march, safety, april] = [
+    document('1', 'SALARY', 'Salary: March : Payslip'),
+    document('2', 'OTHERS', 'Safety card'),
+    document('3', 'SALARY', 'Salary:April'),
+  ];
+  expect(toFolders([march, safety, april, { documentId: '4' }])).toEqual([
+    { title: 'SALARY', desc: 'March, April', list: [march, april] },
+    { title: 'OTHERS', desc: 'Safety card, ', list: [safety, { documentId: '4' }] },
+  ]);
+});
+
+test.each([
+  ['Salary: Offer: Offer Letter 2024', 'OfferLetter7'],
+  ['वेतन पर्ची', '7'],
+  ['../../etc/passwd', 'etcpasswd7'],
+  [undefined, '7'],
+])('"%s" is saved as %s', (name, fileName) => expect(baseNameOf({ documentId: '1', name }, '7')).toBe(fileName));
+
+test('days and times have no leading zeros in a file name, and two digits on screen', () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 9, 7, 2) });
+  expect(getUniqueDateString()).toBe('202435972');
+  expect(getReceivedDate(new Date().toISOString())).toBe('received on 05 Mar 2024');
+  expect([undefined, 'soon'].map(getReceivedDate)).toEqual(['', '']);
+  jest.useRealTimers();
+});
+
+test('only what is longer than its place is cut', () =>
+  expect(['a'.repeat(28), 'a'.repeat(29)].map((text) => cut(text, 28))).toEqual(['a'.repeat(28), `${'a'.repeat(26)}..`]));

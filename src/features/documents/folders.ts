@@ -1,0 +1,38 @@
+import { setLocaleString, type TranslationKey } from '@/languages';
+import { dayjs } from '@/services/dates';
+import type { DocumentFolder, EmployeeDocument } from './types';
+
+/** A name without parts is its own short name. */
+const shortNameOf = ({ name = '' }: EmployeeDocument) => (name.split(':')[1] ?? name).trim();
+
+/** One folder a category, in the order in which they first occur. */
+export function toFolders(documents: readonly EmployeeDocument[]): DocumentFolder[] {
+  const folders = new Map<string, EmployeeDocument[]>();
+  for (const document of documents) {
+    const { category = 'OTHERS' } = document;
+    folders.set(category, [...(folders.get(category) ?? []), document]);
+  }
+  return Array.from(folders, ([title, list]) => ({ title, desc: list.map(shortNameOf).join(', '), list }));
+}
+
+/** "My Salary" */
+export const folderNameOf = ({ title }: DocumentFolder) =>
+  [
+    setLocaleString('fendra_app.document_center.my'),
+    setLocaleString(`fendra_app.document_center.${title}` as TranslationKey),
+  ].join(' ');
+
+/** English in every language; "" for an unreadable time. */
+export function getReceivedDate(time?: string): string {
+  const day = dayjs(time ?? NaN).locale('en');
+  return day.isValid() ? `received on ${day.format('DD MMM YYYY')}` : '';
+}
+
+/** Tells the files of one visit from those of another. */
+export const getUniqueDateString = () => dayjs().locale('en').format('YYYYMDHms');
+
+/** What the document is saved as, without its ending: the letters of the last part of its name, and the visit. */
+export const baseNameOf = ({ name = '' }: EmployeeDocument, uniqueString: string) =>
+  (name.split(':').at(-1) ?? '').replace(/[^A-Za-z]/g, '') + uniqueString;
+
+export const cut = (text: string, longest: number) => (text.length > longest ? `${text.slice(0, longest - 2)}..` : text);

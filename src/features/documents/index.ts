@@ -1,0 +1,2 @@
+export { twoLineTitle } from './twoLineTitle';
+export type { DocumentFolder } from './types';

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
+import { appControl } from '@/platform/app';
+import { storeLanguage } from '@/services/user';
+import type { LanguageOption } from '@/store/types';
+import { Overlay } from '@/ui/kit/overlays/Overlay';
+import { texts } from '@/ui/kit/page/texts';
+import { loaders } from '@/ui/pictures/loaders';
+import { colors, size } from '@/ui/theme';
+
+/** Counts down, then starts the app again. */
+export function RestartPanel({ language }: { language: LanguageOption }) {
+  const translate = useTranslate();
+  const [timer, setTimer] = useState(5);
+
+  const restart = async () => {
+    await storeLanguage(language); // a late answer to an older question may have put the old one back
+    appControl.restart();
+  };
+  const tick = useEffectEvent(() => (timer > 0 ? setTimer(timer - 1) : void restart()));
+  useEffect(() => {
+    const second = setTimeout(() => tick(), 1000);
+    return () => clearTimeout(second);
+  }, [timer]);
+
+  const title = translate('fendra_app.setting.changing_language');
+  return (
+    <Overlay isOpen label={title} dimStyle={styles.dim} contentStyle={styles.panel}>
+      <Text accessibilityRole="header" style={[texts.title, styles.centred]}>
+        {title}
+      </Text>
+      <Image source={loaders.bar} style={styles.loader} />
+      <Text style={[texts.detail, styles.centred]}>{translate('fendra_app.setting.changing_language_message')}</Text>
+      <Text style={[texts.label, styles.centred]}>
+        {translate('fendra_app.setting.changing_language_message_2')} {timer}s
+      </Text>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { justifyContent: 'flex-end', backgroundColor: colors.black50 },
+  panel: {
+    alignItems: 'center',
+    gap: size[16],
+    padding: size[24],
+    borderTopLeftRadius: size[20],
+    borderTopRightRadius: size[20],
+    backgroundColor: colors.white,
+  },
+  centred: { textAlign: 'center' },
+  loader: { width: size[120], height: size[40], resizeMode: 'contain' },
+});
