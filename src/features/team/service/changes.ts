@@ -26,6 +26,8 @@ interface Change extends DetailsQuestion {
   sendIt(state: RootState): Promise<unknown>;
   /** What the details say from now on, also when they can't be read again. */
   known?: Partial<EmpProfileDetails>;
+  /** What they say until they are read again, whether or not the change has arrived. */
+  meanwhile?: Partial<EmpProfileDetails>;
 }
 
 /**
@@ -33,7 +35,7 @@ interface Change extends DetailsQuestion {
  * may have arrived.
  */
 const change =
-  ({ key = '', kinds, empId, isReporteesCount, sendIt, known }: Change): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ key = '', kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) =>
     dispatch(
       load<unknown>({
@@ -47,10 +49,10 @@ const change =
           try {
             await sendIt(getState());
           } catch (error) {
-            if (statusOf(error) === undefined) void dispatch(reloadDetails({ empId, isReporteesCount }));
+            if (statusOf(error) === undefined) void dispatch(reloadDetails({ empId, isReporteesCount }, meanwhile));
             throw error;
           }
-          await dispatch(reloadDetails({ empId, isReporteesCount }, known));
+          await dispatch(reloadDetails({ empId, isReporteesCount }, { ...meanwhile, ...known }));
         },
       }),
     );
@@ -70,6 +72,7 @@ export const updateEmployeeDetails =
         ...of,
         key,
         kinds: saving,
+        meanwhile: { areTagsUnknown: true }, // the next save would bring the old ones back
         async sendIt(state) {
           const held = state.team.empAllDetails;
           const record = held.uuid === of.empId ? held : await fetchEmployee(selectOrgId(state) ?? '', of.empId);

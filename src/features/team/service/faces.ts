@@ -37,7 +37,7 @@ export const registerEmployeeFace =
           createEvent('ZV_teams_face_register_success', { employeeId: empId });
           const face = await fetchFaceRegistration(selectOrgId(getState()) ?? '', empId);
           if (face?.faceUrl) forgetEmpFaceRegImage(face.faceUrl); // the new picture can have the old one's path
-          if (canViewMyTeam) await dispatch(reloadDetails({ empId, isReporteesCount }));
+          if (canViewMyTeam) await dispatch(reloadDetails({ empId, isReporteesCount }, { empFace: face?.faceUrl }));
           if (isCallUserData) await dispatch(getUserData({ key: 'registerFace' }));
           return new Date().toISOString();
         },

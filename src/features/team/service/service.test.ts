@@ -121,6 +121,17 @@ describe('a save', () => {
     expect(team().empAllDetails.uuid).toBe('neha');
   });
 
+  it.each([
+    ['saved', { 'PUT ': {} }],
+    ['sent without an answer', {}],
+  ])('leaves sites and roles unknown that were %s and can not be read again', async (_, answers) => {
+    answer(records);
+    await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
+    answer(answers);
+    await save();
+    expect(team().empProfileDetails).toMatchObject({ empId: 'asha', areTagsUnknown: true });
+  });
+
   it('sends nothing when the record can not be read, and says whose save has failed', async () => {
     answer({});
     await save();
@@ -137,6 +148,15 @@ it('knows of a termination also when the record can not be read again', async ()
   const payload = { terminationDate: '2026-03-05', terminationType: 'ABSCONDED', terminationReason: 'Gone' } as TerminationPayload;
   await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload }));
   expect(team().empProfileDetails).toMatchObject({ empId: 'asha', ...payload });
+});
+
+it('no longer calls a face missing that was registered, also when the record can not be read again', async () => {
+  answer({ 'employee/asha': { uuid: 'asha', tags: [] }, 'asha/face-registration': {} });
+  await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
+  expect(team().empProfileDetails.empFace).toBe('');
+  answer({ POST: {} });
+  expect(await store.dispatch(registerEmployeeFace({ empId: 'asha', formData: new FormData() }))).toHaveProperty('answer');
+  expect(team().empProfileDetails.empFace).toBeUndefined();
 });
 
 it('sends nothing about an employee whom nobody has named', async () => {
