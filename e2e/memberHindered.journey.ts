@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { camera, showFace } from './attendance';
-import { button, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
 import { back, box, confirmTermination, fillTermination, openMember, openRow, visitMember } from './member';
 
 const badAnswers = /status of (400|403|500)/;
@@ -59,6 +59,13 @@ journey('a refused face and a refused SMS tell why', async ({ page, sandbox, pro
   await expect(page.getByText(/Closing in/)).toHaveCount(0);
   await button(page, 'Send SMS alert').click();
   await expect(page.getByText('SMS sent to the employee')).toBeVisible();
+  await button(page, 'Close').click();
+  sandbox.control.addFault({ path: '*/trigger-face-registration-sms', delay: 3000 });
+  await button(page, 'Send SMS alert').click();
+  await button(page, 'Close').click();
+  await button(page, 'Send SMS alert').click();
+  await expect(page.getByText('SMS sent to the employee')).toBeVisible();
+  expect(callsTo(sandbox, /registration-sms/)).toHaveLength(3);
   await button(page, 'Close').click();
 
   const post = { method: 'POST', path: '*/face-registration' };

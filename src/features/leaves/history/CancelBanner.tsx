@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { explainFailure } from '@/ui/kit/feedback/explainFailure';
+import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import type { CancelResult } from './useCancel';
@@ -14,7 +14,7 @@ export function CancelBanner({ failure }: CancelResult) {
       <Text style={styles.text}>
         {isDone
           ? translate('fendra_app.leaves.your_leave_got_cancelled_successfully')
-          : Object.values(explainFailure(failure, translate)).join(' ')}
+          : explainInLines(failure, translate)}
       </Text>
     </View>
   );

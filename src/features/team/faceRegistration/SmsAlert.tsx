@@ -4,7 +4,7 @@ import { useTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import type { Outcome } from '@/services/requests';
 import { useAppDispatch } from '@/store';
-import { explainFailure } from '@/ui/kit/feedback/explainFailure';
+import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -19,19 +19,23 @@ export function SmsAlert({ phoneNumber }: { phoneNumber: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [outcome, setOutcome] = useState<Outcome<boolean>>();
   const isWatched = useRef(false);
+  const isOnItsWay = useRef(false);
 
   const messageOf = (came: Outcome<boolean>) =>
     'error' in came
-      ? Object.values(explainFailure(came.error, translate)).join(' ')
+      ? explainInLines(came.error, translate)
       : translate('fendra_app.team_page.complete_face_registration.sms_sent_to_the_employee');
   const watch = (isNow: boolean) => {
     isWatched.current = isNow;
     setIsOpen(isNow);
   };
   const send = async () => {
-    setOutcome(undefined);
     watch(true);
+    if (isOnItsWay.current) return; // the sheet has closed before the answer came
+    isOnItsWay.current = true;
+    setOutcome(undefined);
     const came = await dispatch(sendFaceRegSms({ phoneNumber }));
+    isOnItsWay.current = false;
     setOutcome(came);
     if (!isWatched.current) dialogs.toast(messageOf(came)); // the sheet had closed by then
   };

@@ -6,7 +6,7 @@ import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { Day, EmployeeRecord } from '@/store/types';
-import { explainFailure } from '@/ui/kit/feedback/explainFailure';
+import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { EmpProfileDetails } from '../types';
 import { customers, employees, kindsOf, part } from './ask';
@@ -86,7 +86,7 @@ export const updateEmployeeDetails =
       }),
     );
     if ('error' in outcome) {
-      showAlertMessage(name, Object.values(explainFailure(outcome.error, setKeyTranslate)).join(' '));
+      showAlertMessage(name, explainInLines(outcome.error, setKeyTranslate));
     } else tellChanged('team');
     return outcome;
   };

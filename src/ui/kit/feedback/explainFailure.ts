@@ -45,3 +45,7 @@ export function explainFailure(failure: unknown, translate: Translate): Explanat
     advice: translate('fendra_app.issue_internet.please_try_again'),
   };
 }
+
+/** The same as one text, a line for each. */
+export const explainInLines = (failure: unknown, translate: Translate) =>
+  Object.values(explainFailure(failure, translate)).filter(Boolean).join('\n');

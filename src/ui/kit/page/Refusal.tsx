@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
-import { explainFailure } from '../feedback/explainFailure';
+import { explainInLines } from '../feedback/explainFailure';
 import { texts } from './texts';
 
 /** Why something could not be sent; nothing without a failure. */
@@ -9,7 +9,7 @@ export function Refusal({ failure }: { failure: unknown }) {
   if (failure === undefined) return null;
   return (
     <Text role="alert" style={[texts.error, styles.centred]}>
-      {Object.values(explainFailure(failure, translate)).join(' ')}
+      {explainInLines(failure, translate)}
     </Text>
   );
 }
