@@ -43,6 +43,7 @@ journey('a shift started on the dashboard without a network is ended from the ho
   await goOffline(page);
   await showFace(page, 'Start Shift');
   await expect(page.getByText('Attendance Captured')).toBeVisible();
+  await expect(page.locator('img[src*="greenRoundTick"]')).toBeAttached(); // never shown before, but kept
   await button(page, 'Back').click();
   await expect(page.getByText('Pending Logs')).toBeVisible();
   await expect(button(page, 'End Shift')).toBeVisible();

@@ -17,11 +17,12 @@ if ('serviceWorker' in navigator) {
 </script>`;
 
 /**
- * Code, the database's engine and the picture that tells of a missing network; other pictures, the face finder's files and
- * what draws PDFs are kept once they have been used.
+ * Code, the database's engine and the pictures that tell of a missing network and of a stored capture; other pictures,
+ * the face finder's files and what draws PDFs are kept once they have been used.
  */
 const isNeeded = (file) =>
-  /\.(js|wasm|woff2)$|\/errorIcon\./.test(file) && !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
+  /\.(js|wasm|woff2)$|\/(errorIcon|greenRoundTick|exclamationOutline|backArrow|refresh|yellowRefresh)\./.test(file) &&
+  !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
 
 /** The face finder asks for its files by fixed names, so their folder gets a name that changes with them. */
 function nameModels(folder) {
