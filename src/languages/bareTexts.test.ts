@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import ts from 'typescript';
+import messages from './messages/en_IN';
 import en_IN from './tables/en_IN';
 import { textsByPath } from './texts';
 
@@ -42,7 +43,7 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'typesContent.ts': ['Login failed'],
 };
 
-const keys = new Map(Array.from(textsByPath(en_IN), ([key, text]) => [text.trim().toLowerCase(), key]));
+const keys = new Map(Array.from(textsByPath({ ...messages, ...en_IN }), ([key, text]) => [text.trim().toLowerCase(), key]));
 
 const files = folders.flatMap((folder) =>
   readdirSync(path.join(source, folder), { recursive: true, encoding: 'utf8' })

@@ -1,6 +1,6 @@
-import type { LanguageTable } from './keys';
+import type { LanguageTable, MessageTable } from './keys';
 
-type LoadTable = () => Promise<{ default: LanguageTable }>;
+type LoadTable = () => Promise<{ default: LanguageTable; messages: MessageTable }>;
 
 /** English is part of the app's first load; every other table is loaded when its language is chosen. */
 export const tables: ReadonlyMap<string, LoadTable> = new Map<string, LoadTable>([

@@ -1,4 +1,8 @@
+import type messages from './messages/en_IN';
 import type en_IN from './tables/en_IN';
+
+/** Every text of the app: the closed tree of keys, and the messages beside it. */
+type English = typeof en_IN & typeof messages;
 
 type LeafPaths<Node, Path extends string> = {
   [Name in keyof Node & string]: Node[Name] extends string
@@ -17,13 +21,15 @@ type SomeTexts<Node> = {
 };
 
 /** The dotted path of one text: `fendra_app.profile.logout`. */
-export type TranslationKey = LeafPaths<typeof en_IN, ''>;
+export type TranslationKey = LeafPaths<English, ''>;
 
 /** The dotted path of a group of texts: `fendra_app.document_center`. */
-export type TranslationGroup = GroupPaths<typeof en_IN, ''>;
+export type TranslationGroup = GroupPaths<English, ''>;
 
 /** What another language's table must fit. A text that is missing or empty shows in English. */
 export type LanguageTable = SomeTexts<typeof en_IN>;
+
+export type MessageTable = typeof messages;
 
 export type PlaceholderValues = Partial<
   Record<'value' | 'value1' | 'value2' | 'value3' | 'number', string | number | null | undefined>

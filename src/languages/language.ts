@@ -1,23 +1,35 @@
 import { useSyncExternalStore } from 'react';
+import { setPlatformWords } from '@/platform/words';
 import { tables } from './catalogue';
-import type { PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+import type { LanguageTable, MessageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+import englishMessages from './messages/en_IN';
 import { setPageLanguage } from './pageLanguage';
 import en_IN from './tables/en_IN';
 import { fillPlaceholders, textsByPath, type Texts } from './texts';
 
 export type Translate = (key: TranslationKey, values?: PlaceholderValues) => string;
 
-const english = textsByPath(en_IN);
+interface Language {
+  texts: Texts;
+  messages: MessageTable;
+}
+
+const toLanguage = (table: LanguageTable, messages: MessageTable): Language => ({
+  texts: textsByPath({ ...table, ...messages }),
+  messages,
+});
+
+const english = toLanguage(en_IN, englishMessages);
 
 const lookUp = (path: string, texts: Texts, values?: PlaceholderValues) => {
-  const text = texts.get(path) || english.get(path) || path;
+  const text = texts.get(path) || english.texts.get(path) || path;
   return values ? fillPlaceholders(text, values) : text;
 };
 
-let texts = english;
+let { texts } = english;
 let code = 'en_IN';
 let translate: Translate = (key, values) => lookUp(key, texts, values);
-const loaded = new Map<string, Texts>();
+const loaded = new Map<string, Language>();
 const screens = new Set<() => void>();
 
 /** Draws every text on screen again. */
@@ -26,9 +38,10 @@ export function redrawTexts() {
   screens.forEach((redraw) => redraw());
 }
 
-function show(next: Texts) {
-  if (next === texts) return;
-  texts = next;
+function show(next: Language) {
+  if (next.texts === texts) return;
+  texts = next.texts;
+  setPlatformWords(next.messages.messages.platform);
   setPageLanguage(next === english ? 'en_IN' : code);
   redrawTexts();
 }
@@ -59,7 +72,8 @@ export async function setBaseLanguage(next: string) {
   const load = tables.get(next);
   if (load && !loaded.has(next)) {
     try {
-      loaded.set(next, textsByPath((await load()).default));
+      const { default: table, messages } = await load();
+      loaded.set(next, toLanguage(table, messages));
     } catch {
       return;
     }

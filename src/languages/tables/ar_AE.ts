@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/ar_AE';
+
 const ar_AE: LanguageTable = {
   fendra_app: {
     login_page: {

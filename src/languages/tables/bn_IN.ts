@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/bn_IN';
+
 const bn_IN: LanguageTable = {
   fendra_app: {
     login_page: {

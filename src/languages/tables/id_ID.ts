@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/id_ID';
+
 const id_ID: LanguageTable = {
   fendra_app: {
     login_page: {

@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/mr';
+
 const mr: LanguageTable = {
   fendra_app: {
     login_page: {

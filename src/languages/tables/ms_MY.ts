@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/ms_MY';
+
 const ms_MY: LanguageTable = {
   fendra_app: {
     login_page: {

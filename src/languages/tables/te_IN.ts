@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/te_IN';
+
 const te_IN: LanguageTable = {
   fendra_app: {
     login_page: {

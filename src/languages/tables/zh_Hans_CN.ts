@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/zh_Hans_CN';
+
 const zh_Hans_CN: LanguageTable = {
   fendra_app: {
     login_page: {

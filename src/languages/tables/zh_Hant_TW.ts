@@ -1,5 +1,7 @@
 import type { LanguageTable } from '../keys';
 
+export { default as messages } from '../messages/zh_Hant_TW';
+
 const zh_Hant_TW: LanguageTable = {
   fendra_app: {
     login_page: {

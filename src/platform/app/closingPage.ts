@@ -1,6 +1,7 @@
 import { registration } from '../config/build';
 import { openModal } from '../browserModal';
 import { cssFont } from '../letters';
+import { platformWords } from '../words';
 
 const page = `
   position: fixed; inset: 0; width: 100%; height: 100%; max-width: 430px; max-height: none; margin: 0 auto; border: 0;
@@ -12,13 +13,14 @@ const action = `
 
 /** A page can't close its own tab, so the app says that it has ended. */
 export function showClosingPage() {
+  const { isClosed, startAgain } = platformWords().closingPage;
   const dialog = document.createElement('dialog');
   dialog.style.cssText = page;
   const title = document.createElement('h1');
-  title.textContent = `${registration.displayName} is closed`;
+  title.textContent = isClosed.replace('{{value}}', () => registration.displayName);
   title.style.cssText = `margin: 0; font: ${cssFont('bold', '20px')}`;
   const again = document.createElement('button');
-  again.textContent = 'Start again';
+  again.textContent = startAgain;
   again.style.cssText = action;
   again.onclick = () => window.location.assign('/');
   dialog.append(title, again);

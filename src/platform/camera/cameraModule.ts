@@ -19,14 +19,14 @@ export const cameraModule: CameraModule = {
     );
   },
 
-  faceRegisterCamera(isRegisterOthersFace, callback) {
+  faceRegisterCamera(isRegisterOthersFace, callback, texts) {
     openCamera(
       {
         startsWith: isRegisterOthersFace ? 'back' : 'front',
         takesSeveral: false,
         asksForBlink: !isRegisterOthersFace,
         isFirst: true,
-        words: cameraWords(),
+        words: cameraWords(texts),
         onCapture: ({ facePaths: [empFace = ''], fullPath }) =>
           emit('FaceRegistration', { empFace, fullFace: fullPath }),
       },

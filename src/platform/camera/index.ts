@@ -1,4 +1,4 @@
 export { cameraModule } from './cameraModule';
 export { CameraHost } from './CameraHost';
-export { setCameraHints, type CameraWords } from './words';
+export type { CameraWords } from './words';
 export type { CameraEvents, CameraModule, CameraTexts, CaptureEvent, FaceRegistrationEvent } from './types';

@@ -36,7 +36,7 @@ export interface CameraModule {
     texts: CameraTexts,
     callback: (message?: string) => void,
   ): void;
-  faceRegisterCamera(isRegisterOthersFace: boolean, callback: (message?: string) => void): void;
+  faceRegisterCamera(isRegisterOthersFace: boolean, callback: (message?: string) => void, texts: CameraTexts): void;
   addListener<Name extends keyof CameraEvents>(
     name: Name,
     listener: (event: CameraEvents[Name]) => void,

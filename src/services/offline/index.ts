@@ -20,7 +20,7 @@ export { liveMarkings } from './liveMarkings';
 export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictureFiles';
 export { onCaptureRefused, type SyncMode } from './refusedListeners';
 export { sendMarking } from './sendMarking';
-export { joinSiteShift, readSiteShift, type Refusal, type SiteShift } from './siteShift';
+export { joinSiteShift, readSiteShift, refusalWords, type Refusal, type SiteShift } from './siteShift';
 export { holdsUpLaterOnes, uploadTimeout, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';
 export { inUploadTurn } from './uploadTurns';

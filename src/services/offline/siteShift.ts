@@ -1,3 +1,5 @@
+import { setKeyTranslate, type Translate, type TranslationKey } from '@/languages';
+
 /**
  * The column `site_shift` joins its parts with colons. A colon that belongs to a name or to the service's message is
  * stored as this sign, which looks the same, so that every part can be read back.
@@ -6,6 +8,7 @@ const COLON_WITHIN = '\u2236';
 const DEFAULT_REASON = 'Something went wrong please try again!';
 
 export interface Refusal {
+  /** The service's words, or the key of ours: the language can be another one when it's read. */
   message: string;
   /** A result type of the service; empty when it gave none. */
   type: string;
@@ -15,6 +18,10 @@ export interface SiteShift extends Refusal {
   siteName: string;
   shiftName: string;
 }
+
+/** The service's words are no key, and stay as they are. */
+export const refusalWords = ({ message }: Refusal, translate: Translate = setKeyTranslate) =>
+  translate(message as TranslationKey);
 
 const join = (parts: string[]) => parts.map((part) => part.replaceAll(':', COLON_WITHIN)).join(':');
 

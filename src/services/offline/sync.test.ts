@@ -67,7 +67,7 @@ test('wherever the app is killed, each capture counts once and none is lost', as
     const shift = { siteName: 'North Annexe', shiftName: 'Any hour' };
     expect(Object.fromEntries(reasons)).toEqual({
       [refusedId]: { ...shift, message: 'Your face was not found', type: 'FACE_NOT_FOUND' },
-      [itsEndId]: { ...shift, message: expect.stringContaining('The start of this shift was refused'), type: '' },
+      [itsEndId]: { ...shift, message: 'messages.marking.start_refused', type: '' },
     });
     expect(await next.captures.fullPictures()).toEqual([]);
     expect([...disk.pictures.keys()]).toEqual([refused, itsEnd]);
@@ -172,7 +172,7 @@ test('lists a capture whose picture is gone with that reason, and posts nothing'
   await app.sync();
   expect(received()).toEqual([[id('login'), 'LOG_IN', 'emp-sam']]);
   const [row] = await app.captures.refused();
-  expect(readSiteShift(row.site_shift).message).toMatch(/picture .* could not be read/);
+  expect(readSiteShift(row.site_shift).message).toBe('messages.marking.stored_unreadable');
   expect(app.refusals).toEqual([
     {
       reqUuid: id('gone'),

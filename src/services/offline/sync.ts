@@ -1,3 +1,4 @@
+import type { TranslationKey } from '@/languages';
 import type { CaptureRow, FullPictureRow } from './captureRows';
 import type { CaptureStore } from './captureStore';
 import { toMilliseconds, toUtcText } from './captureTime';
@@ -19,15 +20,9 @@ const SHIFT_HOURS = 18;
 export const holdsUpLaterOnes = ({ session_id }: Pick<CaptureRow, 'session_id'>) =>
   Date.now() - Number(toMilliseconds(session_id)) < SHIFT_HOURS * 3_600_000;
 
-const unreadablePicture: Refusal = {
-  message: 'The picture of this attendance could not be read. Please mark your attendance again.',
-  type: '',
-};
-
-const startRefused: Refusal = {
-  message: 'The start of this shift was refused, so its end does not count. Please add the shift to your attendance logs.',
-  type: '',
-};
+const ours = (message: TranslationKey): Refusal => ({ message, type: '' });
+const unreadablePicture = ours('messages.marking.stored_unreadable');
+const startRefused = ours('messages.marking.start_refused');
 
 export interface RefusedCapture {
   reqUuid: string;

@@ -1,6 +1,6 @@
 import type { Translate } from '@/languages';
 import { dayjs } from '@/services/dates';
-import { readSiteShift } from '@/services/offline';
+import { readSiteShift, refusalWords } from '@/services/offline';
 import { textsOfType } from '../marking/results/typesContent';
 
 /** Minutes ahead of UTC where the service's people work, whatever the phone is set to. */
@@ -11,6 +11,6 @@ export const captureTime = (sessionId: string) =>
 
 /** Why a capture was refused: what its result type says, else the service's own words. */
 export function refusalReason(siteShift: string, translate: Translate): string {
-  const { type, message } = readSiteShift(siteShift);
-  return textsOfType(type, translate).message || message;
+  const refusal = readSiteShift(siteShift);
+  return textsOfType(refusal.type, translate).message || refusalWords(refusal, translate);
 }

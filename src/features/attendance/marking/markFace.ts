@@ -1,3 +1,4 @@
+import { setKeyTranslate, type TranslationKey } from '@/languages';
 import { config } from '@/platform/config';
 import { manifest } from '@/platform/config/build';
 import { toUtcText } from '@/services/dates';
@@ -6,6 +7,7 @@ import {
   getItemFromDB,
   judgeMarking,
   liveMarkings,
+  refusalWords,
   sendMarking,
   type Outcome,
   type Refusal,
@@ -22,11 +24,7 @@ export interface MarkingRoad extends Pick<MarkingRequest, 'shiftId' | 'roleSiteM
   listsRefused: boolean;
 }
 
-const unreadable: Refusal = { message: 'The picture could not be read. Please verify your face again.', type: '' };
-const notKept: Refusal = {
-  message: 'This attendance could neither be sent nor saved on this phone. Please mark it again.',
-  type: '',
-};
+const unreadable: Refusal = { message: 'messages.marking.unreadable' satisfies TranslationKey, type: '' };
 
 const post = (reqUUID: string, body: object, timeout: number) =>
   sendMarking({
@@ -63,9 +61,9 @@ export function leaveToSync(face: KeptFace): FaceMarkResult {
 }
 
 /** Tells of a face that lies among the refused ones, unsent. */
-export function refuseFace(face: KeptFace, { message, type }: Refusal): FaceMarkResult {
+export function refuseFace(face: KeptFace, refusal: Refusal): FaceMarkResult {
   liveMarkings.delete(face.reqUUID);
-  return { ...resultOf(face), outcome: 'refused', message, type: type as MarkingType | '' };
+  return { ...resultOf(face), outcome: 'refused', message: refusalWords(refusal), type: refusal.type as MarkingType | '' };
 }
 
 /** Sends one face that the phone already keeps, and takes it out of the store once the service has decided. */
@@ -84,7 +82,7 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
   if (verdict === 'noVerdict') {
     if (isKept) return leaveToSync(face);
     await finish();
-    return { ...result, outcome: 'refused', message: notKept.message, type: '', isLost: true };
+    return { ...result, outcome: 'refused', message: setKeyTranslate('messages.marking.not_kept'), type: '', isLost: true };
   }
   const reply = (outcome.status ?? 0) < 300 ? (outcome.body as MarkingReply | undefined) : undefined;
   if (verdict === 'accepted') {
@@ -92,6 +90,6 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
     return { ...result, outcome: 'accepted', message: reply?.message ?? '', type: reply?.type ?? '', reply };
   }
   await finish(road.listsRefused ? getItemFromDB(path, verdict) : deleteImage({ imagePath: path }));
-  const { message, type } = verdict;
-  return { ...result, outcome: 'refused', message, type: type as MarkingType | '', reply, isLost: !image };
+  const type = verdict.type as MarkingType | '';
+  return { ...result, outcome: 'refused', message: refusalWords(verdict), type, reply, isLost: !image };
 }

@@ -49,8 +49,6 @@ export function getSelectedSite(sites: readonly OfferedSite[], mayMarkOneself = 
   };
 }
 
-export const unknownShifts = 'Your shifts could not be loaded';
-
 /** The chosen shift with what keeps it from being marked now, or a record that says why there is none. */
 export function getSelectedShift(
   shifts: readonly OfferedShift[],
@@ -64,7 +62,7 @@ export function getSelectedShift(
       : setKeyTranslate('fendra_app.tavrel_and_shifts.set_auto_time_enabled');
     return { ...shift, errorMessage };
   }
-  if (site?.lacksRoster) return { errorMessage: unknownShifts };
+  if (site?.lacksRoster) return { errorMessage: setKeyTranslate('messages.marking.unknown_shifts') };
   const errorMessage = setKeyTranslate(
     shifts.length === 0
       ? 'fendra_app.tavrel_and_shifts.not_assigned.cant_start'

@@ -36,7 +36,7 @@ export interface Readiness {
 }
 
 function reasonAgainst({ site, shift }: Choice, isClockBack: boolean, isLocationRefused: boolean): string {
-  if (isLocationRefused) return noPosition.denied.title;
+  if (isLocationRefused) return setKeyTranslate(noPosition.denied.title);
   const reason = site?.errorMessage || shift.errorMessage;
   if (reason || !isClockBack) return reason ?? '';
   return setKeyTranslate('fendra_app.dashboard.your_device_time_is_not_proper');

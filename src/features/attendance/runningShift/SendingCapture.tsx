@@ -9,8 +9,6 @@ import { FacePicture } from './FacePicture';
 /** In milliseconds; by then the capture is safe on the phone. */
 const patience = 5000;
 
-const locating = 'Looking for your location…';
-
 function useIsSlow() {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
@@ -33,7 +31,8 @@ export function SendingCapture({ facePath }: { facePath: string }) {
       </Text>
       <LoaderCard loaderArray={[1]} containerStyle={styles.loader} />
       <Text role="status" style={styles.advice}>
-        {isSlow && (isWithoutPlace ? locating : translate('fendra_app.tavrel_revamp.weak_internet_text'))}
+        {isSlow &&
+          translate(isWithoutPlace ? 'messages.position.searching' : 'fendra_app.tavrel_revamp.weak_internet_text')}
       </Text>
     </View>
   );

@@ -1,11 +1,9 @@
+import { setKeyTranslate } from '@/languages';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { FaceMarkResult } from '../marking/types';
 import type { ShiftOutcome } from './markShift';
 
 const unknownReason = 'Something went wrong, please try again!';
-const noPosition =
-  'Your attendance is saved without your location, as it could not be found. Please switch your location on.';
-const positionNeeded = 'Your location could not be found. Please switch it on for this app, then verify your face again.';
 
 const reasonOf = ({ message }: FaceMarkResult) => message || unknownReason;
 
@@ -17,7 +15,7 @@ export function alertAfterMarking({ state, results }: ShiftOutcome, isEnd: boole
   const refused = (isEndRefused ? results : results.slice(1)).filter(({ outcome }) => outcome === 'refused');
   const reasons = new Set(refused.map(reasonOf));
   if (isEndRefused && !refused.length) reasons.add(unknownReason);
-  if (lacksPosition('refused')) reasons.add(positionNeeded);
+  if (lacksPosition('refused')) reasons.add(setKeyTranslate('messages.position.needed'));
   if (reasons.size) showAlertMessage('ERROR', [...reasons].join('\n'));
-  if (lacksPosition('stored')) showAlertMessage('', noPosition);
+  if (lacksPosition('stored')) showAlertMessage('', setKeyTranslate('messages.position.saved_without'));
 }

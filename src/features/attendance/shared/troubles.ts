@@ -3,7 +3,6 @@ import { location, LocationError, type LocationFailure } from '@/platform/locati
 import { requestGpsAgain } from '@/services/permissions';
 import { noPosition } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
-import { unknownShifts } from '../marking/selection';
 import { shapes } from './shapes';
 
 /** What keeps the lists from being loaded. */
@@ -32,7 +31,8 @@ interface Words {
   advice: string;
 }
 
-const noLists: Record<'offline' | 'noAnswer', Record<'title' | 'advice', TranslationKey>> = {
+const reasons: Record<Trouble, Record<'title' | 'advice', TranslationKey>> = {
+  ...noPosition,
   offline: {
     title: 'fendra_app.issue_internet.no_internet_connection',
     advice: 'fendra_app.select_shift.you_are_not_connected_to_internet',
@@ -41,13 +41,12 @@ const noLists: Record<'offline' | 'noAnswer', Record<'title' | 'advice', Transla
     title: 'fendra_app.issue_internet.server_down',
     advice: 'fendra_app.issue_internet.please_try_again',
   },
+  noRoster: { title: 'messages.marking.unknown_shifts', advice: 'fendra_app.issue_internet.please_try_again' },
 };
 
 export function useWords(trouble: Trouble): Words {
   const translate = useTranslate();
-  if (trouble === 'noRoster')
-    return { title: unknownShifts, advice: translate(noLists.noAnswer.advice), picture: shapes.noNetwork };
-  if (trouble !== 'offline' && trouble !== 'noAnswer') return { ...noPosition[trouble], picture: shapes.noPlace };
-  const { title, advice } = noLists[trouble];
-  return { title: translate(title), advice: translate(advice), picture: shapes.noNetwork };
+  const { title, advice } = reasons[trouble];
+  const picture = trouble in noPosition ? shapes.noPlace : shapes.noNetwork;
+  return { title: translate(title), advice: translate(advice), picture };
 }

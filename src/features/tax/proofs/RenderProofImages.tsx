@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useTranslate } from '@/languages';
 import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
 import { openOutside } from '@/services/openOutside';
 import { Refusal } from '@/ui/kit/page/Refusal';
@@ -15,6 +16,7 @@ interface ProofsProps {
 
 /** The proofs of an item, behind the tile for one more. */
 export function RenderProofImages({ addresses, onUpload }: ProofsProps) {
+  const translate = useTranslate();
   const picked = useRef<PickedDocument>(undefined);
   const { isSending, failure, send } = useSending(async () => picked.current && onUpload(picked.current));
   const uploadOne = async () => {
@@ -39,7 +41,7 @@ export function RenderProofImages({ addresses, onUpload }: ProofsProps) {
           <Text style={[texts.small, styles.centred]}>Upload more</Text>
         </Pressable>
         {addresses.map((address, index) => (
-          <Proof key={address} address={address} label={`Proof ${index + 1}`} />
+          <Proof key={address} address={address} label={translate('messages.proof', { value: index + 1 })} />
         ))}
       </ScrollView>
       <Refusal failure={failure} />

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { cameraModule, type FaceRegistrationEvent } from '@/platform/camera';
 import { files } from '@/platform/files';
 import type { Unsubscribe } from '@/platform/types';
+import { keyTransitionForNativeCameraText } from '@/services/offline';
 
 type Taker = (picture: FaceRegistrationEvent) => Promise<unknown>;
 
@@ -43,9 +44,10 @@ export function useFaceCamera(isRegisterOthersFace: boolean) {
     stopHearing ??= cameraModule.addListener('FaceRegistration', (picture) => void deliver(picture));
     taker = own.current = onPicture;
     isOpeningCamera.current = true;
-    cameraModule.faceRegisterCamera(isRegisterOthersFace, () => {
+    const close = () => {
       isOpeningCamera.current = false;
-    });
+    };
+    cameraModule.faceRegisterCamera(isRegisterOthersFace, close, keyTransitionForNativeCameraText());
     return true;
   };
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { storeCapture } from '../capture';
 import { guideIn } from '../geometry';
 import type { Visit } from '../visit';
-import { cameraWords } from '../words';
+import type { CameraWords } from '../words';
 import type { Sight } from './types';
 import { useCapture } from './useCapture';
 
@@ -29,7 +29,7 @@ async function open(task: Partial<Visit>, taken: Sight) {
     asksForBlink: true,
     isFirst: false,
     isCancelled: false,
-    words: cameraWords(),
+    words: {} as CameraWords,
     onCapture: jest.fn(),
     end: jest.fn(),
     cancel: jest.fn(),

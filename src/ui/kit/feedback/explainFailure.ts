@@ -1,5 +1,5 @@
 import type { Translate } from '@/languages';
-import { LocationError } from '@/platform/location/types';
+import { LocationError, type LocationFailure } from '@/platform/location/types';
 import { failureMessage } from '@/services/requests';
 import { noPosition } from './noPosition';
 
@@ -20,8 +20,8 @@ interface Explanation {
 }
 
 /** By the message that a failed load keeps. */
-const positions = new Map<unknown, Explanation>(
-  Object.entries(noPosition).map(([reason, words]) => [new LocationError(reason as keyof typeof noPosition).message, words]),
+const positions = new Map<unknown, (typeof noPosition)[LocationFailure]>(
+  Object.entries(noPosition).map(([reason, keys]) => [new LocationError(reason as LocationFailure).message, keys]),
 );
 
 /** The causes that the app knows by their message. What else a failed load keeps may be for developers. */
@@ -37,7 +37,7 @@ export function explainFailure(failure: unknown, translate: Translate): Explanat
     };
   }
   const position = positions.get(message);
-  if (position) return position;
+  if (position) return { title: translate(position.title), advice: translate(position.advice) };
   const reason = reasonOf(failure);
   if (reason) return { title: reason, advice: '' };
   return {

@@ -1,0 +1,31 @@
+import { englishWords } from '@/platform/words';
+
+/** What the app says beyond the texts of `tables/`. */
+const en_IN = {
+  messages: {
+    platform: englishWords,
+    position: {
+      denied: 'Location access is denied',
+      denied_advice: 'Your site is found by the location of this device. Allow this app to use it, then try again.',
+      unavailable: 'Your location can’t be found',
+      unavailable_advice: 'Switch on the location of this device, then try again.',
+      timeout: 'Your location is taking too long',
+      timeout_advice: 'Step outside or to a window, then try again.',
+      searching: 'Looking for your location…',
+      saved_without:
+        'Your attendance is saved without your location, as it could not be found. Please switch your location on.',
+      needed: 'Your location could not be found. Please switch it on for this app, then verify your face again.',
+    },
+    marking: {
+      unknown_shifts: 'Your shifts could not be loaded',
+      unreadable: 'The picture could not be read. Please verify your face again.',
+      stored_unreadable: 'The picture of this attendance could not be read. Please mark your attendance again.',
+      not_kept: 'This attendance could neither be sent nor saved on this phone. Please mark it again.',
+      start_refused:
+        'The start of this shift was refused, so its end does not count. Please add the shift to your attendance logs.',
+    },
+    proof: 'Proof {{value}}',
+  },
+};
+
+export default en_IN;
