@@ -9,6 +9,7 @@ import type { OldRegimeEligibility, TaxDeclarationRecord } from '../types';
 import { AddIncome } from './sections/AddIncome';
 import { OtherDeductions, OtherIncome, OtherIncomeSource } from './sections/AmountSection';
 import { HraDetails } from './sections/HraDetails';
+import type { SectionProps } from './sections/useSection';
 import { sectionTitles } from './sectionTitles';
 import type { OpenCalendar } from './TaxDeclarationDateSelection';
 import { WindowBlock } from './WindowBlock';
@@ -27,19 +28,16 @@ const forms = [
   ['previousIncomes', AddIncome],
 ] as const;
 
-interface DeclarationDetailsProps {
+interface DeclarationDetailsProps extends SectionProps {
   year: FinancialYear;
   record: TaxDeclarationRecord;
   eligibility: OldRegimeEligibility;
-  canEditDeclaration: boolean;
   onCalendarOpen: OpenCalendar;
 }
 
-const noDeclaration = {};
-
 export function DeclarationDetails({ year, record, eligibility, ...form }: DeclarationDetailsProps) {
   const translate = useTranslate();
-  const { selectedRegimeName: regime, declaration = noDeclaration } = record;
+  const regime = record.selectedRegimeName;
   const nameKey = regime && regimeNames[regime.displayName];
   return (
     <>
@@ -69,7 +67,7 @@ export function DeclarationDetails({ year, record, eligibility, ...form }: Decla
       <Accordion>
         {forms.map(([section, Form]) => (
           <Accordion.Item key={section} title={translate(sectionTitles[section])}>
-            <Form held={declaration} {...form} />
+            <Form {...form} />
           </Accordion.Item>
         ))}
       </Accordion>

@@ -66,6 +66,7 @@ function ITDeclaration() {
               key={year}
               year={selectedFinancialYear}
               record={record}
+              held={held}
               eligibility={eligibility}
               canEditDeclaration={canEditDeclaration}
               onCalendarOpen={setDateField}

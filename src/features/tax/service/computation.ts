@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { downloadS3PDFFile } from '@/services/downloads';
-import { addressOf, send } from '@/services/requests';
+import { addressOf, readList, send } from '@/services/requests';
 
 const reports = addressOf(`${config.BASE_PAYROLL_URL}/v1/tax-report`);
 
@@ -21,8 +21,10 @@ export interface TaxComputationSummary {
   deductions?: TaxLines;
 }
 
-export const getITComputations = async (year: string, clientId: string | number): Promise<TaxComputationSummary> =>
-  (await send<TaxComputationSummary>({ url: reports`/${year}/summary?clientId=${clientId}` })).data;
+export async function getITComputations(year: string, clientId: string | number): Promise<TaxComputationSummary> {
+  const { data } = await send<unknown>({ url: reports`/${year}/summary?clientId=${clientId}` });
+  return readList<TaxComputationSummary>([data])[0] ?? {};
+}
 
 /** Saves the detailed sheet. Whatever fails stays silent. */
 export async function downloadPayslip(year: string, clientId: string | number): Promise<void> {

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { addressOf, request, type Outcome } from '@/services/requests';
-import type { AppThunk } from '@/store';
+import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { editDraft, emptyDraft, toBody, type Edit } from '../draft/draft';
 import type { OldRegimeEligibility, Regime, TaxDeclarationRecord } from '../types';
@@ -91,6 +91,9 @@ export const changeDraftYear =
     dispatch(setTaxDeclarationDataEmpty(year, Object.keys(declaration).length === 0));
   };
 
+/** Another year may have been chosen while a change was on its way: it keeps its record and its edits. */
+const isHeld = (year: string, { payroll }: RootState) => payroll.itDeclarationYear === year;
+
 /** The page is covered while a save runs, so it has to end. In milliseconds, as is the next. */
 const longestSave = 60_000;
 /** How long a save counts as just done. */
@@ -120,8 +123,10 @@ export const setTaxDeclarationData =
       }),
     );
     if ('error' in outcome) return outcome;
-    void dispatch(getITDeclarationData({ year, clientId }));
-    dispatch(setTaxDeclarationDataEmpty(year));
+    if (isHeld(year, getState())) {
+      void dispatch(getITDeclarationData({ year, clientId }));
+      dispatch(setTaxDeclarationDataEmpty(year));
+    }
     successEnd = setTimeout(() => dispatch({ type: success, payload: false, key }), successTime);
     return outcome;
   };
@@ -129,7 +134,7 @@ export const setTaxDeclarationData =
 /** Chooses the regime of a year that has no declaration yet, which creates it. */
 export const updateRegime =
   ({ year, clientId, taxRegime, key = 'updateRegime' }: OfYear<'updateRegime'> & { taxRegime: Regime }): AppThunk<Promise<Outcome<unknown>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const outcome = await dispatch(
       request<unknown>({
         key,
@@ -145,6 +150,6 @@ export const updateRegime =
         failure: 'message',
       }),
     );
-    if (!('error' in outcome)) void dispatch(getITDeclarationData({ year, clientId }));
+    if (!('error' in outcome) && isHeld(year, getState())) void dispatch(getITDeclarationData({ year, clientId }));
     return outcome;
   };

@@ -33,11 +33,15 @@ interface Proof {
 export async function uploadProofs({ year, clientId, item, document }: Proof): Promise<void> {
   const body = new FormData();
   body.append(item, await documentPicker.toFormPart(document));
-  await send({
-    method: 'POST',
-    url: declarations`/bulk-file-upload/${year}?clientId=${clientId}`,
-    hasClient: true,
-    body,
-  });
-  tellChanged('declaration');
+  try {
+    await send({
+      method: 'POST',
+      url: declarations`/bulk-file-upload/${year}?clientId=${clientId}`,
+      hasClient: true,
+      body,
+    });
+  } finally {
+    // Also after a failure: a proof whose answer was lost is there, and shouldn't be handed in twice.
+    tellChanged('declaration');
+  }
 }

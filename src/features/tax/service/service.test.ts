@@ -1,9 +1,12 @@
 import { http } from '@/session';
+import { onChange } from '@/services/changes';
 import { store } from '@/store';
+import { getITComputations } from './computation';
 import { getITDeclarationData, setTaxDeclarationData, updateRegime, updateTaxDeclarationStates } from './declaration';
-import { getDeclaratedTaxData } from './proofs';
+import { getDeclaratedTaxData, uploadProofs } from './proofs';
 
-jest.mock('@/platform/documentPicker', () => ({}));
+jest.mock('@/platform/documentPicker', () => ({ documentPicker: { toFormPart: async () => new Blob() } }));
+jest.mock('@/platform/files', () => ({}));
 
 const send = jest.spyOn(http, 'request');
 const payroll = () => store.getState().payroll;
@@ -89,8 +92,29 @@ test('the end of one save changes nothing of the next', async () => {
   expect(payroll()).toMatchObject({ taxDeclaredSuccess: false, loading: { setItDeclaration: true } });
 });
 
+test.each([
+  ['save', setTaxDeclarationData(old)],
+  ['choice of a regime', updateRegime({ ...old, taxRegime: 'NEW_REGIME' })],
+])('a late %s of another year leaves the one on screen alone', async (_, change) => {
+  const release = hold({});
+  const changing = store.dispatch(change);
+  send.mockResolvedValueOnce({ data: record(1) });
+  await store.dispatch(getITDeclarationData(current));
+  store.dispatch(updateTaxDeclarationStates({ type: 'LTA', value: '5' }));
+  release();
+  await changing;
+  expect(payroll()).toMatchObject({
+    itDeclarationYear: '2026-2027',
+    itDeclarationData: record(1),
+    taxDeclarationUpdatedData: { declaration: { exemptions: { LTA: { value: '5' } } } },
+  });
+});
+
 test('a chosen regime names the client as the service wants it, and loads the new declaration', async () => {
   store.dispatch({ type: 'USER_DATA', key: 'user', payload: { deployedTo: [{ client: 501 }] } });
+  send.mockRejectedValueOnce(new Error('There is none'));
+  await store.dispatch(getITDeclarationData(current));
+  send.mockClear();
   send.mockResolvedValueOnce({ data: {} }).mockResolvedValueOnce({ data: record(0) });
   await store.dispatch(updateRegime({ ...current, taxRegime: 'NEW_REGIME' }));
   await settle();
@@ -99,4 +123,20 @@ test('a chosen regime names the client as the service wants it, and loads the ne
     'GET 2026-2027?clientId=501',
   ]);
   expect(payroll().itDeclarationData).toEqual(record(0));
+});
+
+test('a proof whose answer was lost may be there: the list is read again', async () => {
+  const reload = jest.fn();
+  const stop = onChange('declaration', reload);
+  send.mockRejectedValueOnce(new Error('Network Error'));
+  const document = { uri: '', name: 'rent.pdf', type: '', size: 0 };
+  await expect(uploadProofs({ ...current, item: 'HRA', document })).rejects.toThrow('Network Error');
+  stop();
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('a computation without deductions and with a gap among its earnings can be shown', async () => {
+  const basic = { displayName: 'Basic', value: 1 };
+  send.mockResolvedValueOnce({ data: { earnings: { ytd: [null, basic], projected: null }, deductions: null } });
+  expect(await getITComputations('2026-2027', 501)).toEqual({ earnings: { ytd: [basic] } });
 });
