@@ -16,8 +16,8 @@ export function joinPage<Request extends { uuid: string }>(rows: readonly Reques
 }
 
 /**
- * Keeps further pages and decisions apart: a decision moves up the requests behind it, and a page that is on its way
- * would miss one. Such a page is dropped, and asked again after the decision.
+ * Keeps pages and decisions apart: a decision moves up the requests behind it, and a page that is on its way would miss
+ * one, or show the decided one as waiting. Such a page is dropped, and asked again after the decision.
  */
 export function createPageTurns(dropPage: () => void) {
   let running: (() => Promise<unknown>) | undefined;

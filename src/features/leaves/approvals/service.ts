@@ -60,10 +60,8 @@ const askForPage =
 /** The requests of one status, as far as the filter lets them through. */
 export const getPendingLeave =
   (question: ListQuestion): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    const ask = () => dispatch(askForPage(question));
-    return question.isLoadMore ? askPage(ask) : ask();
-  };
+  (dispatch) =>
+    askPage(() => dispatch(askForPage(question)));
 
 export interface LeaveDecision {
   employeeName: string;
