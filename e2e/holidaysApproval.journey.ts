@@ -87,6 +87,16 @@ journey('what fails says why, and no late answer shows under another tab', async
   await expect(page.getByText('The year is closed')).toBeVisible();
   await button(page, 'Ok').click();
 
+  await card.getByRole('button', { name: 'Reject request' }).click();
+  await page.getByLabel('Reason').fill('Too many are away');
+  sandbox.control.addFault({ path: '*approve-reject*', delay: 1000, status: 409, body: { errorMessage: 'The year is over' } });
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Reject request' }).click();
+  await page.keyboard.press('Escape'); // it stays until the answer
+  await expect(sheet).toContainText('The year is over');
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+
   sandbox.control.addFault({ path: '*holiday/approvals*pageNumber*', delay: 1500 });
   await tab(page, 'Approved').click();
   await tab(page, 'Rejected').click();
@@ -105,6 +115,6 @@ journey('what fails says why, and no late answer shows under another tab', async
   await card.getByRole('button', { name: 'Approved' }).click();
   await expect(page.getByText('Exceeds date for approval')).toBeVisible();
   await button(page, 'Ok').click();
-  expect(callsTo(sandbox, /holiday\/approve-reject/)).toHaveLength(1);
+  expect(callsTo(sandbox, /holiday\/approve-reject/)).toHaveLength(2);
   forgive(problems, /status of (409|401)|ERR_EMPTY_RESPONSE/);
 });

@@ -21,21 +21,36 @@ interface CommentSheetProps {
 
 const height = 0.38;
 
-/** Asks for the reason of a refusal. Its owner closes it when the refusal has arrived. */
+/**
+ * Asks for the reason of a refusal. Its owner closes it when the refusal has arrived; until then it stays, so that
+ * nothing else is decided meanwhile and a failure has its place.
+ */
 export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
   const translate = useTranslate();
   const window = useWindowDimensions();
   const keyboard = useKeyboardHeight();
+  const isSending = useRef(false);
+  const close = () => {
+    if (!isSending.current) onClose();
+  };
+  const reject: typeof onReject = async (comment) => {
+    isSending.current = true;
+    try {
+      return await onReject(comment);
+    } finally {
+      isSending.current = false;
+    }
+  };
   return (
     <BottomSlider
       isOpen={isOpen}
       isPotrait
-      onClose={onClose}
-      outerPress={onClose}
+      onClose={close}
+      outerPress={close}
       label={translate('fendra_app.team_page.leave_approval.add_comment')}
       sliderStyles={{ height: 'auto', minHeight: window.height * height, marginBottom: keyboard }}
     >
-      <CommentForm onClose={onClose} onReject={onReject} />
+      <CommentForm onClose={close} onReject={reject} />
     </BottomSlider>
   );
 }
