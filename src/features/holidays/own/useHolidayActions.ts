@@ -30,8 +30,8 @@ export function useHolidayActions(balance: number) {
     navigation.navigate('ReApplyOptionalLeave', { holidayData });
   }
 
-  async function onCancel({ appliedHolidays: [application] = [] }: HolidayRecord) {
-    const date = readDate(application?.holidayDate);
+  async function onCancel({ startDate, appliedHolidays: [application] = [] }: HolidayRecord) {
+    const date = readDate(application?.holidayDate ?? startDate);
     if (!application || !date) return;
     setIsCancelling(true);
     const outcome = await cancelAppliedLeave(application.siteId ?? '', toDay(date));
