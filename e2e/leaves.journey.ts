@@ -71,6 +71,26 @@ journey('a refused application says why, and one whose answer is lost shows in t
   forgive(problems, /status of 400|status of 500|ERR_EMPTY_RESPONSE/);
 });
 
+journey('whoever looks at something else meanwhile stays there, and hears of a refusal', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  await openLeaves(page);
+  sandbox.control.addFault({ path: '*apply-leaves*', delay: 1500 });
+  await apply(page, { type: 'annual leaves', first: 15 });
+  await tab(page, 'Profile').click();
+  await expect.poll(() => callsTo(sandbox, /apply-leaves/)).toHaveLength(1);
+  await page.waitForTimeout(2000);
+  await expect(button(page, 'Logout')).toBeVisible();
+  await tab(page, 'Home').click();
+  await expect(page.getByText(dayOf(15).format('DD MMM YYYY'))).toBeVisible();
+
+  sandbox.control.addFault({ path: '*apply-leaves*', delay: 1500, status: 400, body: { errorMessage: 'The month is closed' } });
+  await apply(page, { type: 'annual leaves', first: 17 });
+  await page.goBack();
+  await expect(page.getByText('The month is closed')).toBeVisible();
+  await button(page, 'Ok').click();
+  forgive(problems, /status of 400/);
+});
+
 journey('without a network nobody reads that there are no leaves', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '*leave-quota*', lose: 'request', times: 'always' });
   await signIn(page, 'Asha Rao');

@@ -1,22 +1,27 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useAppDispatch } from '@/store';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { applyLeaveWithAttachment } from '../service/applications';
+import { useIsHere } from '../useIsHere';
 import { toFormData, type Application } from './application';
 
-/** Sends the form once. Whoever has left it meanwhile isn't led anywhere. */
+/** Sends the form once. Whoever has left it meanwhile isn't led anywhere, but hears of a failure. */
 export function useSubmission(empId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isHere = useIsHere();
   const [isSent, setIsSent] = useState(false);
+  const [isDone, setIsDone] = useState(false);
   const [failure, setFailure] = useState<unknown>();
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => void (isHere.current = false);
-  }, []);
 
-  const leave = () => navigation.navigate('Leaves', { empId });
+  const leave = useCallback(() => navigation.navigate('Leaves', { empId }), [navigation, empId]);
+  // From another tab it leads on only at the way back.
+  useFocusEffect(
+    useCallback(() => {
+      if (isDone) leave();
+    }, [isDone, leave]),
+  );
 
   async function send(application: Application) {
     setIsSent(true);
@@ -24,9 +29,10 @@ export function useSubmission(empId: string) {
       const formData = await toFormData(application);
       const outcome = await dispatch(applyLeaveWithAttachment({ siteId: application.siteId, empId, formData }));
       if ('error' in outcome) throw outcome.error;
-      if (isHere.current) leave();
+      setIsDone(true);
     } catch (error) {
-      setFailure(error);
+      if (isHere()) setFailure(error);
+      else tellFailure(error);
     }
   }
   return { isSent, failure, send, leave };

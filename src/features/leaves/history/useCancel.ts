@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { createEvent } from '@/services/events';
 import { useAppDispatch } from '@/store';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { cancelLeave } from '../service/applications';
+import { useIsHere } from '../useIsHere';
 import { compOffName, getDates, type HistoryRow } from './history';
 
 /** How a cancel has ended. */
@@ -15,6 +17,7 @@ const bannerTime = 3000;
 /** Asks before it cancels, and tells for a moment what became of it. */
 export function useCancel(empId: string) {
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const [asked, ask] = useState<HistoryRow>();
   const [result, setResult] = useState<CancelResult>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -33,6 +36,10 @@ export function useCancel(empId: string) {
     );
     const failure = 'error' in outcome ? outcome.error : undefined;
     if (failure === undefined) createEvent('ZV_tavrel_Cancelleavesuccess', isCompOff ? {} : { leaveType: name });
+    if (!isHere()) {
+      if (failure !== undefined) tellFailure(failure);
+      return;
+    }
     clearTimeout(timer.current);
     setResult({ failure });
     timer.current = setTimeout(() => setResult(undefined), bannerTime);
