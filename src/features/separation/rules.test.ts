@@ -30,6 +30,11 @@ describe('the request', () => {
     ['one refused, its window over', asked('REJECTED', -40, -15), {}, [day(0), day(30), '']],
   ])('starts right for %s', (_, record, rules, expected) => expect(days(record, rules)).toEqual(expected));
 
+  it('stands a record whose lists are missing or hold gaps', () => {
+    const odd = { contacts: null, addresses: [null] } as unknown as Leaver;
+    expect(fillResignationForm(odd, {})).toMatchObject({ phone: '', emailID: '', address: '' });
+  });
+
   it('can be new unless one is under way', () => {
     const statuses = ['', 'WITHDRAWN', 'REJECTED', 'EXPIRED', 'PENDING', 'APPROVED'];
     expect(statuses.filter((resignationStatus) => mayApply({ resignationStatus }))).toEqual(statuses.slice(0, 4));

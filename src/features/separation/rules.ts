@@ -32,10 +32,13 @@ export interface ResignForm extends ExitContacts {
   resignationReason: string;
 }
 
-const getContactFromEmpData = ({ contacts = [], addresses = [] }: Leaver): ExitContacts => {
-  const contact = (wanted: string) =>
-    contacts.find(({ type, source }) => type === wanted && source === exitSource)?.contact ?? '';
-  const address = addresses.find(({ addressType, source }) => addressType === 'CUSTOM_ADDRESS' && source === exitSource);
+/** A record goes back as it came, so its lists can be null and can hold gaps. */
+const isLeftForExit = (entry: { source?: string } | null) => entry?.source === exitSource;
+
+const getContactFromEmpData = ({ contacts, addresses }: Leaver): ExitContacts => {
+  const left = contacts?.filter(isLeftForExit);
+  const contact = (wanted: string) => left?.find(({ type }) => type === wanted)?.contact ?? '';
+  const address = addresses?.filter(isLeftForExit).find(({ addressType }) => addressType === 'CUSTOM_ADDRESS');
   return { phone: contact('MOBILE'), emailID: contact('EMAIL'), address: address?.addressLine1 ?? '' };
 };
 
@@ -55,22 +58,20 @@ export function fillResignationForm(record: Leaver, config: ResignationConfig): 
   };
 }
 
-const isLeftForExit = ({ source }: { source?: string }) => source === exitSource;
-
 /** The record's contacts with these for the time after the exit in place of any earlier ones. */
 export const withExitContacts = (
-  { contacts = [], addresses = [] }: EmployeeRecord,
+  { contacts, addresses }: EmployeeRecord,
   uuid: string,
   { phone, emailID, address }: ExitContacts,
   pincode: string,
 ): Pick<EmployeeRecord, 'contacts' | 'addresses'> => ({
   contacts: [
-    ...contacts.filter((entry) => !isLeftForExit(entry)),
+    ...(contacts ?? []).filter((entry) => !isLeftForExit(entry)),
     { isPrimary: false, contact: phone, type: 'MOBILE', uuid, source: exitSource },
     { isPrimary: false, contact: emailID, type: 'EMAIL', uuid, source: exitSource },
   ],
   addresses: [
-    ...addresses.filter((entry) => !isLeftForExit(entry)),
+    ...(addresses ?? []).filter((entry) => !isLeftForExit(entry)),
     { addressLine1: address, addressType: 'CUSTOM_ADDRESS', state: null, uuid, pincode, source: exitSource },
   ],
 });

@@ -1,6 +1,8 @@
 import { config } from '@/platform/config';
+import { createQueue } from '@/platform/queue';
+import { readDate } from '@/services/dates';
 import { fetchEmployee } from '@/services/employees';
-import { addressOf, send, statusOf } from '@/services/requests';
+import { addressOf, send } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
 import type { ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
 import { withExitContacts, withoutExitContacts } from './rules';
@@ -15,7 +17,7 @@ interface Step {
   url: string;
   body: unknown;
   read: Read;
-  /** Tells from the record whether a step without an answer has arrived all the same. */
+  /** Tells from the record whether a step that failed has arrived all the same, or an earlier try of it. */
   hasArrived: (record: EmployeeRecord) => boolean;
 }
 
@@ -24,7 +26,7 @@ async function take({ read, hasArrived, ...call }: Step): Promise<unknown> {
   try {
     return (await send<unknown>({ ...call, hasClient: true })).data;
   } catch (error) {
-    if (statusOf(error) === undefined && (await read().then(hasArrived, () => false))) return undefined;
+    if (await read().then(hasArrived, () => false)) return undefined;
     throw error;
   }
 }
@@ -62,7 +64,8 @@ export const acceptResignation = (orgId: string, { empId, approvedLastWorkingDat
     url: `${inOrganisation(orgId)}/update-resignation`,
     body: [{ empId, resignationStatus: 'APPROVED', approvedLastWorkingDate }],
     read: () => fetchEmployee(orgId, empId),
-    hasArrived: ({ resignationStatus }) => resignationStatus === 'APPROVED',
+    hasArrived: (record) =>
+      record.resignationStatus === 'APPROVED' && readDate(record.approvedLastWorkingDate)?.isSame(approvedLastWorkingDate, 'day') === true,
   });
 
 export const fileResignationClearance = (
@@ -112,9 +115,14 @@ async function updateRecord(orgId: string, empId: string, read: Read, change: (r
   });
 }
 
+/** A record that is written back whole while its resignation is withdrawn would bring the resignation back. */
+const inTurn = createQueue();
+
 export const setExitContacts = (orgId: string, empId: string, contacts: ExitContacts) =>
-  updateRecord(orgId, empId, fetchOwnRecord, (record) =>
-    withExitContacts(record, empId, contacts, config.EXIT_ADDRESS_PINCODE),
+  inTurn(() =>
+    updateRecord(orgId, empId, fetchOwnRecord, (record) =>
+      withExitContacts(record, empId, contacts, config.EXIT_ADDRESS_PINCODE),
+    ),
   );
 
 /** A withdrawal stands, whatever becomes of the tidying after it. */
@@ -122,10 +130,11 @@ const tidy = (update: Promise<void>) =>
   update.catch((error: Error) => console.warn('A withdrawn resignation has left something in the record', error.message));
 
 /** Takes the own request back, and the contacts that were left with it. */
-export async function withdrawOwnResignation(orgId: string, empId: string) {
-  await withdraw(orgId, empId, fetchOwnRecord);
-  await tidy(updateRecord(orgId, empId, fetchOwnRecord, withoutExitContacts));
-}
+export const withdrawOwnResignation = (orgId: string, empId: string) =>
+  inTurn(async () => {
+    await withdraw(orgId, empId, fetchOwnRecord);
+    await tidy(updateRecord(orgId, empId, fetchOwnRecord, withoutExitContacts));
+  });
 
 /** Revokes an accepted resignation, and the clearance that was filed for it. */
 export async function revokeResignation(orgId: string, empId: string) {

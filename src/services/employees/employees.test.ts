@@ -26,15 +26,17 @@ it.each([
 
 it('looks up a supervisor without the number left for after their exit, and asks for none where there is none', async () => {
   const [work, later] = [{ type: 'MOBILE', contact: '1' }, { type: 'MOBILE', contact: '2', source: 'RESIGNATION_INPUT' }];
-  send.mockResolvedValue({ data: { _id: 'r', contacts: [later, work] } });
+  send.mockResolvedValue({ data: { _id: 'r', contacts: [null, {}, later, work] } });
   const onCompletion = jest.fn();
   const look = (reportsTo: string) => getSupervisorDetails({ userData: { orgId: 'org', reportsTo }, onCompletion });
   expect(await look('emp-ravi')).toEqual({ _id: 'r', contacts: [work] });
   expect(await look('')).toEqual({});
+  send.mockResolvedValue({ data: { _id: 'r', contacts: null } });
+  expect(await look('emp-ravi')).toEqual({ _id: 'r', contacts: [] });
   send.mockRejectedValue(new Error('Network Error'));
   expect(await look('emp-ravi')).toEqual({});
-  expect(onCompletion).toHaveBeenCalledTimes(3);
-  expect(send).toHaveBeenCalledTimes(2);
+  expect(onCompletion).toHaveBeenCalledTimes(4);
+  expect(send).toHaveBeenCalledTimes(3);
 });
 
 it('finds tags by id, leaves odd ones out, and tells the caller when it is done', async () => {

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import type { AppliedLeaveUser, EmployeeRecord, UserData } from '@/store/types';
-import { addressOf, send } from '../requests';
+import { addressOf, readList, send } from '../requests';
 
 async function fetchRecord<Answer>(transaction: string, url: string): Promise<Answer> {
   const { data } = await send<Answer>({ transaction, url, hasClient: true });
@@ -45,5 +45,6 @@ export async function getSupervisorDetails({ userData, onCompletion }: Superviso
   const { orgId, reportsTo } = userData;
   const found = orgId && reportsTo ? await getEmpDetail(orgId, reportsTo) : {};
   onCompletion?.();
-  return found.contacts ? { ...found, contacts: found.contacts.filter(isForWork) } : found;
+  if (!('contacts' in found)) return found;
+  return { ...found, contacts: readList<EmployeeRecord['contacts'][number]>(found.contacts ?? [], 'type').filter(isForWork) };
 }

@@ -11,12 +11,12 @@ interface Waiting {
 const mostPages = 100;
 
 /** How many of the requests that wait for the manager are one employee's, over all pages. */
-async function countOf(empId: string, pageSize: number, askPage: (page: number) => Promise<Waiting[]>) {
+async function countOf(empId: string, pageSize: number, askPage: (page: number) => Promise<unknown>) {
   let count = 0;
   for (let page = 1; page <= mostPages; page += 1) {
     const rows = await askPage(page);
-    count += rows.filter((row) => row.empId === empId).length;
-    if (rows.length < pageSize) return count;
+    count += readList<Waiting>(rows).filter((row) => row.empId === empId).length;
+    if ((rows as unknown[]).length < pageSize) return count;
   }
   throw new Error('The requests have no last page');
 }
@@ -28,7 +28,7 @@ export function countLeaves(state: RootState, empId: string): Promise<number> {
   const body = { status: 'PENDING', startDate: '', endDate: '', siteIds: [], roleIds: [] };
   return countOf(empId, pageSize, async (page) => {
     const url = tavrel`/org/${selectOrgId(state)}/leave/approvals?isMobile=true&pageSize=${pageSize}&pageNumber=${page}`;
-    return readList<Waiting>((await send({ method: 'POST', url, body, hasClient: true })).data);
+    return (await send({ method: 'POST', url, body, hasClient: true })).data;
   });
 }
 
