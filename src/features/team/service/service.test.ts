@@ -107,6 +107,13 @@ it("adds a page to the manager's own list, with faces and reportees", async () =
   expect(team().reporteesCountObj).toEqual({ tara: 2 });
 });
 
+it('finds tags also beside an odd match', async () => {
+  const [region, north] = [{ uuid: 'region' }, { uuid: 'north' }];
+  answer({ 'tags/search': [{ uuid: 'alone' }, null, [], [region, north]] });
+  await store.dispatch(getTagSearch({ type: 'site', searchedText: 'north' }));
+  expect(team().searchFilterData.site).toMatchObject([north]);
+});
+
 describe('a save', () => {
   const save = () =>
     store.dispatch(updateEmployeeDetails({ empId: 'asha', name: 'asha rao', updatedPayload: { tags: ['south'] } }));

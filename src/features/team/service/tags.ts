@@ -105,7 +105,7 @@ export const getTagSearch =
         record: 'searchFilterData',
         question: { type: foundAs, searchedText },
         async ask() {
-          const matches = readList<Tag[]>((await send({ url, hasClient: true })).data);
+          const matches = readList<Tag[]>((await send({ url, hasClient: true })).data).filter(Array.isArray);
           return getFormattedFilter(matches.map((tags) => tags.at(-1)));
         },
         toPayload: (data) => ({ type: foundAs, data }),
