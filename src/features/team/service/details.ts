@@ -31,6 +31,7 @@ async function countReportees(state: RootState, empId: string): Promise<number |
 async function fetchDetails(state: RootState, empId: string, isReporteesCount: boolean): Promise<Details> {
   const orgId = selectOrgId(state) ?? '';
   const actualData = await fetchEmployee(orgId, empId);
+  if (!actualData.uuid) throw new Error('The record is empty');
   const tags = await findTags(actualData);
   const face = await fetchFaceRegistration(orgId, actualData.uuid);
   const formattedData = getEmpFormattedDetails(actualData, face, tags ?? {});

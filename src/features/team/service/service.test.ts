@@ -107,6 +107,14 @@ it("adds a page to the manager's own list, with faces and reportees", async () =
   expect(team().reporteesCountObj).toEqual({ tara: 2 });
 });
 
+it("takes neither an empty record for an employee nor a network's sign-in page for a missing face", async () => {
+  answer({ 'employee/asha': {} });
+  expect(await store.dispatch(getEmployeeDetails({ empId: 'asha' }))).toHaveProperty('error');
+  answer({ 'employee/asha': { uuid: 'asha', tags: [] }, 'asha/face-registration': '<html></html>' });
+  await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
+  expect(team().empProfileDetails).toMatchObject({ empId: 'asha', empFace: undefined });
+});
+
 it('finds tags also beside an odd match', async () => {
   const [region, north] = [{ uuid: 'region' }, { uuid: 'north' }];
   answer({ 'tags/search': [{ uuid: 'alone' }, null, [], [region, north]] });
