@@ -27,6 +27,7 @@ journey('the home page opens the screens of the app, and loads again after some 
   for (const [message, route] of Object.entries(destinations)) {
     await pressInPage(page, message);
     await expect(page).toHaveURL(new RegExp(`/home/(help/)?${route}$`));
+    await expect(page.getByRole('progressbar')).toHaveCount(0); // some screens hold the back key until they have loaded
     await page.goBack();
     await expect(page).toHaveURL(/home\/Home$/);
   }
@@ -166,3 +167,19 @@ for (const [name, addressOf] of [
     await page.waitForTimeout(1000);
     expect(callsTo(sandbox, /logout/)).toEqual([]);
   });
+
+journey('the web profile opens the screens that its tab has', async ({ page }) => {
+  await openHome(page);
+  await tab(page, 'Profile').click();
+  await expect(heading(page, 'My profile')).toBeVisible();
+  for (const message of ['payroll', 'tavrel', 'registeryourface']) await pressInPage(page, message);
+  await expect(page).toHaveURL(/profile\/Profile$/);
+  for (const [message, route] of Object.entries({ officialdetail: 'OfficialDetail', document: 'DocumentCentre', leaves: 'Leaves' })) {
+    await pressInPage(page, message);
+    await expect(page).toHaveURL(new RegExp(`/profile/${route}$`));
+    await page.goBack();
+    await expect(heading(page, 'My profile')).toBeVisible();
+  }
+  await pressInPage(page, 'Certificates');
+  await expect(tab(page, 'Profile')).toBeHidden();
+});
