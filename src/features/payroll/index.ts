@@ -5,3 +5,4 @@ export type { PayCycle } from './payCycles';
 export type { PayrollProfile } from './types';
 export { InfoStrip } from './InfoStrip';
 export { PeriodRow } from './PeriodRow';
+export { readRecord } from './readRecord';

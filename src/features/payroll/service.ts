@@ -1,8 +1,9 @@
 import { config } from '@/platform/config';
 import { downloadS3PDFFile } from '@/services/downloads';
-import { addressOf, load, readList, request, send } from '@/services/requests';
+import { addressOf, load, request, send } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { readRecord } from './readRecord';
 import type { Payslip, PayrollProfile, SalaryRevision } from './types';
 
 const payroll = addressOf(`${config.BASE_PAYROLL_URL}/v1`);
@@ -31,7 +32,7 @@ export const getEmployeePayslip = ({ clientId, period }: PayslipQuery, key: Pays
     failure: 'message',
     record: 'payslipData',
     question: period,
-    toPayload: (payslip) => readList<Payslip>([payslip])[0] ?? {},
+    toPayload: (payslip) => readRecord(payslip || {}),
   });
 
 /** Asks again when another screen has put another month's payslip in its place. */
@@ -65,7 +66,7 @@ export const getPayrollProfile = ({ clientId, key = 'payrollProfile' }: ProfileQ
     record: 'payrollProfile',
     ask: () => Promise.all([getEmployeePayrollProfile(clientId), getSalaryRate(clientId)]),
     toPayload: (answers) => {
-      const [payrollProfile = {}, salaryRate = {}] = answers.map((answer) => readList<object>([answer])[0]);
+      const [payrollProfile, salaryRate] = answers.map((answer) => readRecord(answer || {}));
       return { payrollProfile, salaryRate };
     },
   });

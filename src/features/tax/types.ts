@@ -84,5 +84,5 @@ export interface DeclaredTaxItem {
   declaredNetTaxableIncome?: number;
   /** Of a rent. */
   metaData?: { monthlyRental?: number; declaredmonthlyRental?: number }[];
-  fileURI?: { signedUrl: string }[];
+  fileURI?: { signedUrl?: string }[];
 }

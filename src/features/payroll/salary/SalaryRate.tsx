@@ -32,7 +32,7 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
         {salaryStructureSnapshot?.components?.map(({ displayName, internalName, type }, index) => (
           <SalaryRateRow
             key={index}
-            text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '( + )' : '( - )'}`}
+            text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '(\u00a0+\u00a0)' : '(\u00a0-\u00a0)'}`}
             monthlyAmount={components[internalName]}
           />
         ))}

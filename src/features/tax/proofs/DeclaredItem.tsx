@@ -31,7 +31,7 @@ export const DeclaredItem = ({ item, year, clientId }: DeclaredItemProps) => (
       </View>
     </View>
     <RenderProofImages
-      addresses={(item.fileURI ?? []).map(({ signedUrl }) => signedUrl)}
+      addresses={(item.fileURI ?? []).flatMap(({ signedUrl }) => signedUrl ?? [])}
       onUpload={(document) => uploadProofs({ year, clientId, item: item.internalName, document })}
     />
   </View>

@@ -1,6 +1,7 @@
+import { readRecord } from '@/features/payroll';
 import { config } from '@/platform/config';
 import { downloadS3PDFFile } from '@/services/downloads';
-import { addressOf, readList, send } from '@/services/requests';
+import { addressOf, send } from '@/services/requests';
 
 const reports = addressOf(`${config.BASE_PAYROLL_URL}/v1/tax-report`);
 
@@ -23,7 +24,7 @@ export interface TaxComputationSummary {
 
 export async function getITComputations(year: string, clientId: string | number): Promise<TaxComputationSummary> {
   const { data } = await send<unknown>({ url: reports`/${year}/summary?clientId=${clientId}` });
-  return readList<TaxComputationSummary>([data])[0] ?? {};
+  return readRecord(data || {});
 }
 
 /** Saves the detailed sheet. Whatever fails stays silent. */

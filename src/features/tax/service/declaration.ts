@@ -1,3 +1,4 @@
+import { readRecord } from '@/features/payroll';
 import { config } from '@/platform/config';
 import { addressOf, request, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
@@ -16,11 +17,6 @@ interface OfYear<Key> extends Asked<Key> {
   /** Such as "2024-2025". */
   year: string;
 }
-
-const readRecord = <Answer>(answer: Answer): Answer => {
-  if (typeof answer !== 'object' || answer === null) throw new Error('The answer is no record');
-  return answer;
-};
 
 /** The failure is a word of the service, such as "tax.declaration.does.not.exist". */
 export const getITDeclarationData = ({

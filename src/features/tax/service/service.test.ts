@@ -140,3 +140,10 @@ test('a computation without deductions and with a gap among its earnings can be 
   send.mockResolvedValueOnce({ data: { earnings: { ytd: [null, basic], projected: null }, deductions: null } });
   expect(await getITComputations('2026-2027', 501)).toEqual({ earnings: { ytd: [basic] } });
 });
+
+test("a gateway's web page is no empty answer", async () => {
+  send.mockResolvedValue({ data: '<html>' });
+  await expect(getITComputations('2026-2027', 501)).rejects.toThrow();
+  await store.dispatch(getITDeclarationData(current));
+  expect(payroll().error.payrollItDeclaration).toBe('The answer is no record');
+});

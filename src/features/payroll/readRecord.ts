@@ -1,0 +1,8 @@
+import { readList } from '@/services/requests';
+
+/** A record that a service has sent. Fails on what is none, such as a gateway's web page: that isn't an empty one. */
+export function readRecord<Fields extends object>(answer: unknown): Fields {
+  const [record] = readList<Fields>([answer]);
+  if (typeof record !== 'object') throw new Error('The answer is no record');
+  return record;
+}
