@@ -66,8 +66,11 @@ journey('without a network the payslip says so, at first and at a refresh, and c
   await expect(page.getByText('Total Net Payable')).toBeVisible();
 
   await page.context().setOffline(true);
-  await pullDown(page);
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  // For a moment after the payslip has come the page can't be pulled.
+  await expect(async () => {
+    await pullDown(page);
+    await expect(page.getByText('No internet connection')).toBeVisible({ timeout: 1000 });
+  }).toPass();
   forgive(problems, unanswered);
 });
 
