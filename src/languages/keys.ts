@@ -16,18 +16,14 @@ type GroupPaths<Node, Path extends string> = {
     : `${Path}${Name}` | GroupPaths<Node[Name], `${Path}${Name}.`>;
 }[keyof Node & string];
 
-type SomeTexts<Node> = {
-  [Name in keyof Node]?: Node[Name] extends string ? string : SomeTexts<Node[Name]>;
-};
-
 /** The dotted path of one text: `fendra_app.profile.logout`. */
 export type TranslationKey = LeafPaths<English, ''>;
 
 /** The dotted path of a group of texts: `fendra_app.document_center`. */
 export type TranslationGroup = GroupPaths<English, ''>;
 
-/** What another language's table must fit. A text that is missing or empty shows in English. */
-export type LanguageTable = SomeTexts<typeof en_IN>;
+/** What another language's table must fit. An empty text shows in English. */
+export type LanguageTable = typeof en_IN;
 
 export type MessageTable = typeof messages;
 

@@ -1,3 +1,5 @@
+import { resetLanguage, setBaseLanguage } from '@/languages';
+import { tables } from '@/languages/catalogue';
 import { rootReducer } from '@/store';
 import { CUSTOM_FIELDS_OBJ } from '../desk/account';
 import { ISSUE_WITH_SUB_TYPE_MAP, issueTypeOf } from '../desk/issueTypes';
@@ -35,6 +37,16 @@ test('every issue can be filed, every category has questions, and every question
   }
   expect(getSubCategoryDetailByModule('Attendance', 'Marking Attendance', 'sites_not_found')).toHaveLength(1);
   expect(getSubCategoriesByModule('Leaves', 'Marking Attendance')).toEqual([]);
+});
+
+test.each([...tables.keys()])('in %s no two questions of a category read the same', async (code) => {
+  await setBaseLanguage(code);
+  for (const module of modules)
+    for (const { key: category } of getCategoriesByModule(module)) {
+      const questions = getSubCategoriesByModule(module, category).map(({ text }) => text);
+      expect([category, new Set(questions).size]).toEqual([category, questions.length]);
+    }
+  resetLanguage();
 });
 
 test("a ticket's issue is read back from its tag", () => {
