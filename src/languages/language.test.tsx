@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Text } from 'react-native';
+import { platformWords } from '@/platform/words';
 import {
   formatPlain,
   resetLanguage,
@@ -62,9 +63,11 @@ test('texts on screen follow the language, missing ones stay English, and signin
   await act(() => setBaseLanguage('hi_IN'));
   expect(screen.queryByText('Sunday')).toBeNull();
   screen.getByText('Request a Comp-off');
+  expect(platformWords().camera.tryAgain).toBe('फिर से कोशिश करें');
 
   act(() => resetLanguage());
   screen.getByText('Sunday');
+  expect(platformWords().camera.tryAgain).toBe('Try again');
 });
 
 test('the last language asked for wins, and a code without a table is English', async () => {
