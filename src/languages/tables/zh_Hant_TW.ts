@@ -1292,7 +1292,7 @@ const zh_Hant_TW: LanguageTable = {
       ongoing_shift: '進行中的班次',
       half_shift: '半個班次',
       hrs: '小時',
-      hrs_remaining: '小時剩餘',
+      hrs_remaining: '剩餘',
       make_sure_warning_text: '請務必完成班次時間，以免需要重新調整出勤',
       end_shift_before_time: '提前結束班次',
       shift_ended_successfully: '班次已成功結束',
