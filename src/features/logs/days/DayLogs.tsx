@@ -63,7 +63,7 @@ function GroupHeader({ group: { siteName, shiftDetails }, onPress }: { group: Sh
     <Pressable accessibilityRole={onPress ? 'button' : undefined} disabled={!onPress} onPress={onPress} style={styles.header}>
       <View style={styles.names}>
         <Text style={texts.label}>
-          {`${shiftName} | ${clockText(startTime)} - ${endTime ? clockText(endTime) : '--:--'}`}
+          {`${shiftName ? `${shiftName} | ` : ''}${clockText(startTime)} - ${endTime ? clockText(endTime) : '--:--'}`}
         </Text>
         <Text style={texts.small}>{siteName}</Text>
       </View>
