@@ -686,7 +686,7 @@ const id_ID: LanguageTable = {
         time: 'Waktu',
         shift: 'Shift',
         log: 'Log',
-        update: 'baru',
+        update: 'pembaruan',
         change: 'ganti',
         delete: 'dihapus',
         logs_deleted: 'Log dihapus',
