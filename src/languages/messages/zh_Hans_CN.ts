@@ -37,13 +37,13 @@ const zh_Hans_CN: MessageTable = {
     },
     position: {
       denied: '位置访问被拒绝',
-      denied_advice: '您的工厂是通过此设备的位置找到的。请允许此应用使用位置，然后重试。',
+      denied_advice: '需要此设备的位置才能找到您的工厂。请允许此应用使用位置，然后重试。',
       unavailable: '找不到您的位置',
       unavailable_advice: '请打开此设备的定位服务，然后重试。',
-      timeout: '获取您的位置用时过长',
+      timeout: '获取您的位置超时',
       timeout_advice: '请到室外或窗边，然后重试。',
       searching: '正在查找您的位置…',
-      saved_without: '由于找不到您的位置，您的考勤已在没有位置的情况下保存。请打开定位服务。',
+      saved_without: '您的考勤已保存，但找不到您的位置，因此不含位置信息。请打开定位服务。',
       needed: '找不到您的位置。请为此应用打开定位服务，然后重新扫脸验证。',
     },
     marking: {
@@ -51,9 +51,9 @@ const zh_Hans_CN: MessageTable = {
       unreadable: '无法读取照片。请重新扫脸验证。',
       stored_unreadable: '无法读取此次考勤的照片。请重新标记考勤。',
       not_kept: '此次考勤既无法发送，也无法保存在此手机上。请重新标记。',
-      start_refused: '此班次的开始被拒绝，因此其结束不计入。请将此班次添加到您的考勤日志。',
+      start_refused: '此班次的开始记录被拒绝，因此结束记录无效。请在考勤日志中添加此班次。',
     },
-    proof: '证明 {{value}}',
+    proof: '证明文件 {{value}}',
   },
 };
 
