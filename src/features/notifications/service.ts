@@ -57,12 +57,12 @@ async function seeAll(orgId: string): Promise<void> {
 export async function loadNotifications(page: number) {
   const orgId = selectOrgId(store.getState()) ?? '';
   const answer = await getNotificationList(orgId, page);
-  const { docs, totalCount = {}, hasNextPage = false } = answer;
+  const { docs, totalCount, hasNextPage = false } = answer;
   if (!docs) throw answer;
   if (page === 1 && docs.length > 0) {
     createEvent('ZV_notifications_view_list', {
-      new_notification_count: totalCount.NEW ?? 0,
-      total_notification_count: Object.values(totalCount).reduce((sum, count) => sum + count, 0),
+      new_notification_count: totalCount?.NEW ?? 0,
+      total_notification_count: Object.values(totalCount ?? {}).reduce((sum, count) => sum + count, 0),
     });
     void seeAll(orgId);
   }

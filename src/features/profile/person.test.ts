@@ -12,6 +12,7 @@ const address = { uuid: 'a', addressLine1: '4 Lake Road', city: 'Bengaluru', sta
 
 test.each([
   [{}, '-     '],
+  [{ addresses: null as never }, '-     '],
   [{ addresses: [address] }, '4 Lake Road  Bengaluru   560001'],
   [{ addresses: [{ ...address, addressLine1: '' }] }, '  Bengaluru   560001'],
 ])('%j has the address "%s"', (person, line) => expect(addressLineOf(person)).toBe(line));

@@ -51,6 +51,7 @@ it('keeps files of one name apart, also those that come at once', async () => {
     ['Letter (1)', 'd'],
   ]);
   expect(saved.map(({ path }) => mockDisk.get(`file://${path}`))).toEqual(['a', 'b', 'c']);
+  expect(saved.map(({ fileName }) => fileName)).toEqual(['Letter.v2.pdf', 'Letter.v2 (1).pdf', 'Letter']);
 });
 
 it('still has the file where the folder is closed to apps', async () => {

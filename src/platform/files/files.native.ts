@@ -70,7 +70,8 @@ export const files: Files = {
     const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers });
     const isInDownloads = await inOrder(() => copyToDownloads(file, fileName));
     if (notification && isInDownloads) ToastAndroid.show(notification.description, ToastAndroid.LONG);
-    return { path: toPath(file.uri), isInDownloads };
+    const path = toPath(file.uri);
+    return { path, fileName: path.split('/').at(-1) ?? fileName, isInDownloads };
   },
 
   async open(path, mimeType) {

@@ -86,12 +86,12 @@ export const files: Files = {
       // Another site's file may be opened but not read; an address that needs headers can't be opened either.
       if (!(error instanceof TypeError) || headers || !navigator.onLine) throw error;
       follow(url, { target: '_blank', download: fileName });
-      return { path: url, isInDownloads: true };
+      return { path: url, fileName, isInDownloads: true };
     }
     const address = URL.createObjectURL(typed(blob, mimeType));
     follow(address, { download: fileName });
     savedNames.set(address, { fileName, isFresh: true });
-    return { path: address, isInDownloads: true };
+    return { path: address, fileName, isInDownloads: true };
   },
 
   async open(path, mimeType) {

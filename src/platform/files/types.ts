@@ -13,6 +13,8 @@ export interface DownloadRequest {
 export interface Downloaded {
   /** For open and share, good until the app closes. */
   path: string;
+  /** What it is called there: another name than was asked for when that was taken. */
+  fileName: string;
   /** False where the system closes the folder of downloads to apps: the path alone leads to the file. */
   isInDownloads: boolean;
 }

@@ -23,6 +23,8 @@ export interface FileRequest {
 
 export interface SavedFile {
   path: string;
+  /** What people find it as. */
+  fileName: string;
   mimeType: string;
   /** False where the phone keeps apps out of the folder: only `openFile` leads to the file then. */
   isInDownloads: boolean;

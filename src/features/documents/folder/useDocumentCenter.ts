@@ -44,28 +44,32 @@ export function useDocumentCenter() {
   };
   const requestOf = (document: EmployeeDocument) => ({
     url: '',
-    id: `document ${document.documentId}`,
+    // A newer version is another file.
+    id: `document ${document.documentId} ${document.updatedTimeStamp}`,
     name: baseNameOf(document, uniqueString),
     extension: `.${endingOf(document)}`,
   });
 
-  const tellPlace = (document: EmployeeDocument, desc: TranslationKey) =>
+  const tellPlace = ({ fileName }: SavedFile, desc: TranslationKey) =>
     setPopup({
       title: translate('fendra_app.document_center.success'),
       desc: translate(desc),
-      location: `${baseNameOf(document, uniqueString)}.${endingOf(document)}`,
+      location: fileName,
     });
 
   const show = async (mode: Mode, document: EmployeeDocument) => {
-    const saved = await findSaved(requestOf(document));
+    const known = await findSaved(requestOf(document));
+    // What the phone has kept out of the downloads can be viewed, but isn't saved yet.
+    const saved = mode === 'V' || known?.isInDownloads ? known : undefined;
     const file = saved ?? (await fetch(document));
     createEvent(events[mode]);
     if (mode === 'V' && !saved) await markAsViewed({ orgId, empId }, document.documentId);
     if (!navigation.isFocused()) return;
     const told = `fendra_app.document_center.${saved ? 'file_already_downloaded' : 'document_downloaded_successfully'}` as const;
-    if (mode === 'D') tellPlace(document, told);
+    if (!file.isInDownloads) return openFile(file);
+    if (mode === 'D') return tellPlace(file, told);
     // Without an app that can show it the person still learns where it lies.
-    else await openFile(file).catch(() => tellPlace(document, told));
+    await openFile(file).catch(() => tellPlace(file, told));
   };
 
   const downloadFile = async (mode: Mode, document: EmployeeDocument) => {
