@@ -30,6 +30,11 @@ describe('the request', () => {
     ['one refused, its window over', asked('REJECTED', -40, -15), {}, [day(0), day(30), '']],
   ])('starts right for %s', (_, record, rules, expected) => expect(days(record, rules)).toEqual(expected));
 
+  it('keeps its days for the manager once it is over', () => {
+    const { requestDate, lastDatePolicy, requestLastDate } = fillResignationForm(asked('WITHDRAWN', -40, -15), {}, false);
+    expect([toDay(requestDate), toDay(lastDatePolicy), requestLastDate]).toEqual([day(-40), day(-10), day(-15)]);
+  });
+
   it('stands a record whose lists are missing or hold gaps', () => {
     const odd = { contacts: null, addresses: [null] } as unknown as Leaver;
     expect(fillResignationForm(odd, {})).toMatchObject({ phone: '', emailID: '', address: '' });

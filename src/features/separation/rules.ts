@@ -42,11 +42,13 @@ const getContactFromEmpData = ({ contacts, addresses }: Leaver): ExitContacts =>
   return { phone: contact('MOBILE'), emailID: contact('EMAIL'), address: address?.addressLine1 ?? '' };
 };
 
-/** The request as it stands, or what a new one starts from: an earlier one, as long as its window is open. */
-export function fillResignationForm(record: Leaver, config: ResignationConfig): ResignForm {
+/**
+ * The request as it stands, or what a new one starts from: an earlier one, as long as its window is open. A manager
+ * only looks at it, so there it is never new.
+ */
+export function fillResignationForm(record: Leaver, config: ResignationConfig, isNew = mayApply(record)): ResignForm {
   const asked = readDate(record.resignationInitiatedOn);
   const lastDay = (asked ?? dayjs()).add(noticeDays(config), 'day');
-  const isNew = mayApply(record);
   const isOver = isNew && lastDay.isBefore(dayjs(), 'day');
   const requested = readDate(record.requestedLastWorkingDate);
   return {

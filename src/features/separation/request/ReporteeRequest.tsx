@@ -28,7 +28,7 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
   const close = () => setOpenSheet(undefined);
 
   const isPending = record.resignationStatus === 'PENDING';
-  const { requestDate, lastDatePolicy, requestLastDate, resignationReason, ...contacts } = fillResignationForm(record, rules);
+  const { requestDate, lastDatePolicy, requestLastDate, resignationReason, ...contacts } = fillResignationForm(record, rules, false);
   const acceptance = useStep(
     async () => {
       if (!approvedLastDate) return;
