@@ -33,13 +33,17 @@ export function useClearanceForm() {
         countLeaves(getState(), row.uuid),
         countCorrections(getState(), row.uuid),
       ]);
-      const counts = { leaves: valueOf(leaves), corrections: valueOf(corrections) };
-      change({ attencenceAndLeavesApproved: presetFor(counts.leaves, counts.corrections) });
-      return { record: valueOf(record), ...counts };
+      return { record: valueOf(record), leaves: valueOf(leaves), corrections: valueOf(corrections) };
     },
     { onReturn: true },
   );
   useReloadAfterChange('approvals', found.load);
+
+  const [presetFrom, setPresetFrom] = useState(found.answer);
+  if (found.answer && found.answer !== presetFrom) {
+    setPresetFrom(found.answer);
+    change({ attencenceAndLeavesApproved: presetFor(found.answer.leaves, found.answer.corrections) });
+  }
 
   const isTerminated = row.resignationStatus === 'TERMINATED';
   const record: Leaver = { ...row, ...found.answer?.record, ...(isTerminated && { resignationStatus: 'TERMINATED' }) };
