@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SeparatingEmployee } from '@/features/team';
+import { useOpenDestination } from '@/services/navigation';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -35,10 +35,11 @@ export default function SeparationRequests() {
 }
 
 function SeparationList({ rows, loads }: { rows: readonly SeparatingEmployee[]; loads: LoadProps }) {
-  const navigation = useNavigation();
+  // A second tap, on another row, would change whom the page that opens is about.
+  const openDestination = useOpenDestination();
   const open = (row: SeparatingEmployee) => {
-    if (row.resignationStatus === 'TERMINATED') navigation.navigate('TerminateEmployee', { terminatedEmpDetails: row });
-    else navigation.navigate('SeparationRequest', { isHierarchialView: true, reprteeData: row });
+    if (row.resignationStatus === 'TERMINATED') openDestination({ route: 'TerminateEmployee', params: { terminatedEmpDetails: row } });
+    else openDestination({ route: 'SeparationRequest', params: { isHierarchialView: true, reprteeData: row } });
   };
   return (
     <PagedList
@@ -49,7 +50,7 @@ function SeparationList({ rows, loads }: { rows: readonly SeparatingEmployee[]; 
         <SeparationRequestTile
           item={item}
           onPress={() => open(item)}
-          onPressClearanceForm={() => navigation.navigate('ClearanceForm', { reporteeData: item })}
+          onPressClearanceForm={() => openDestination({ route: 'ClearanceForm', params: { reporteeData: item } })}
         />
       )}
       ItemSeparatorComponent={Divider}
