@@ -12,6 +12,8 @@ const sealedKeys = new Set([
   'user_data',
   'userData',
   'userInfoData',
+  'zendesk_tickets',
+  'zendesk_requesters',
 ]);
 
 // Sealing takes a moment: without the queue a later write of the same key could land first.

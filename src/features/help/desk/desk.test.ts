@@ -4,7 +4,7 @@ import { CUSTOM_FIELDS_OBJ } from './account';
 import { issueTypeOf } from './issueTypes';
 import { getZendeskData } from './newTicket';
 import { handleTicketList } from './ownTickets';
-import { rateTicketViaReqesterSwitch } from './rating';
+import { rateTicketViaReqesterSwitch, restoreRequesters } from './rating';
 import { createTicket, getTicketsList } from './requests';
 
 const asha = { name: 'Asha Rao', email: 'a@x.test', company: 'Demo', phoneNumber: '9000000001', employeeCode: 'emp-asha', orgId: 'org' };
@@ -87,6 +87,17 @@ test('an unreadable list counts as empty, and answers after the end of a session
   expect(await stored()).toEqual([3]);
 });
 
+test('a query whose answer was lost is looked for before it is sent again', async () => {
+  const query = getZendeskData(asha, question);
+  const arrived = { ...ticket(11), subject: query.ticket.subject, created_at: new Date().toISOString() };
+  const older = { ...arrived, id: 10, created_at: '2020-01-01T00:00:00Z' };
+  const create = async () => (await createTicket(query)).data?.ticket?.id;
+  answers(undefined, { results: [older, arrived] }, undefined, { results: [older] }, { ticket: ticket(12) });
+  expect([await create(), await create()]).toEqual([undefined, 11]);
+  expect([await create(), await create()]).toEqual([undefined, 12]);
+  expect(sent().map(({ method }) => method)).toEqual(['POST', 'GET', 'POST', 'GET', 'POST']);
+});
+
 test('only a plain code is searched for', async () => {
   answers({ results: [] });
   for (const code of [undefined, '', 'a b', 'a status:x', 'a&b']) expect(await getTicketsList(code)).toBeNull();
@@ -118,6 +129,22 @@ describe('a rating', () => {
     ['whose last call fails once', [ok, {}, 500, ok], true, true, ['QeltuSupport', 'good', 'Asha', 'Asha']],
   ] as const)('%s puts the requester back', async (_, queue, isRated, hasTicket, requesters) => {
     expect(await rate(...queue)).toEqual({ isRated, hasTicket, completions: Number(isRated), requesters });
+  });
+
+  it('that was cut short gives the ticket back later, but not in the middle of another try', async () => {
+    const requester = { name: 'Asha', email: 'a@x.test' };
+    const noted = async () => JSON.parse((await keyValueStore.getItem('zendesk_requesters')) ?? '[]').map(({ id }: { id: number }) => id);
+    await keyValueStore.setItem('zendesk_requesters', JSON.stringify([{ id: 8, requester }]));
+    calls.mockReturnValue(new Promise(() => undefined));
+    void rateTicketViaReqesterSwitch(9, { satisfaction_rating: { score: 'good', comment: '' } }, requester, jest.fn());
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(await noted()).toEqual([8, 9]);
+
+    calls.mockClear();
+    answers(ok);
+    await restoreRequesters();
+    expect(sent()).toMatchObject([{ url: expect.stringMatching(/tickets\/8$/), body: { ticket: { requester } } }]);
+    expect(await noted()).toEqual([9]);
   });
 
   it('has a key of its own', async () => {

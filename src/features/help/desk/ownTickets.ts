@@ -3,6 +3,7 @@ import { keyValueStore } from '@/platform/storage';
 import { readList } from '@/services/requests';
 import type { SupportTicket, TicketLists } from '../types';
 import { CALL_REQUEST_TYPES } from './issueTypes';
+import { readStored } from './readStored';
 import { isResolved, valueIn } from './ticketFields';
 
 /**
@@ -14,14 +15,6 @@ const listKey = 'zendesk_tickets';
 /** Each writer changes the whole list. */
 const inTurn = createQueue();
 
-async function readStored(): Promise<SupportTicket[]> {
-  try {
-    return readList<SupportTicket>(JSON.parse((await keyValueStore.getItem(listKey)) ?? '[]'), 'id');
-  } catch {
-    return []; // unreadable
-  }
-}
-
 const isCallRequest = ({ tags = [] }: SupportTicket) => tags.includes(CALL_REQUEST_TYPES.CALL_REQUEST.tag);
 
 const isOf = (employeeCode: string) => (ticket: SupportTicket) =>
@@ -29,17 +22,17 @@ const isOf = (employeeCode: string) => (ticket: SupportTicket) =>
 
 export const keepTicket = (ticket: SupportTicket, isSessionHere: () => boolean) =>
   inTurn(async () => {
-    const stored = await readStored();
+    const stored = await readStored<SupportTicket>(listKey, 'status');
     if (isSessionHere() && !isCallRequest(ticket)) await keyValueStore.setItem(listKey, JSON.stringify([...stored, ticket]));
   });
 
 /** Splits what a search has found, with the device's own tickets in front: the latest first. */
 export const handleTicketList = (results: unknown, employeeCode: string, isSessionHere: () => boolean): Promise<TicketLists> =>
   inTurn(async () => {
-    const found = readList<SupportTicket>(results, 'id')
+    const found = readList<SupportTicket>(results, 'id', 'status')
       .filter(isOf(employeeCode))
       .filter((ticket) => !isCallRequest(ticket));
-    const stored = await readStored();
+    const stored = await readStored<SupportTicket>(listKey, 'status');
     const ids = new Set(found.map(({ id }) => id));
     const unfound = stored.filter(isOf(employeeCode)).filter(({ id }) => !ids.has(id));
     if (isSessionHere() && unfound.length < stored.length) await keyValueStore.setItem(listKey, JSON.stringify(unfound));

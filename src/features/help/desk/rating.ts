@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
-import { rateTicket, updateTicket, type Rating, type Requester } from './requests';
+import { noteReplaced, readReplaced } from './replacedRequesters';
+import { isUnanswered, rateTicket, updateTicket, type Rating, type Requester } from './requests';
 
 /** Only a ticket's requester can rate it, and only this one has a key. */
 const persona: Requester = { name: 'QeltuSupport', email: config.ZENDESK_SUPPORT_MAILBOX };
@@ -14,9 +15,20 @@ async function putBack(id: number, requester: Requester) {
   for (const pause of pauses) {
     await new Promise((resolve) => setTimeout(resolve, pause));
     result = await updateTicket(id, { requester });
-    if (result.data) break;
+    if (result.data) {
+      await noteReplaced(id);
+      break;
+    }
   }
   return result!;
+}
+
+const underWay = new Set<number>();
+
+/** Gives tickets back whose rating was cut short: the app was closed, or the network gone. */
+export async function restoreRequesters() {
+  for (const { id, requester } of await readReplaced())
+    if (!underWay.has(id) && !isUnanswered(await updateTicket(id, { requester }))) await noteReplaced(id);
 }
 
 /**
@@ -25,9 +37,12 @@ async function putBack(id: number, requester: Requester) {
  */
 export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, requester: Requester, onCompletion: () => void) {
   if (!requester.email) return { ...refused, isRated: false };
+  underWay.add(id);
+  await noteReplaced(id, requester);
   const switched = await updateTicket(id, { requester: persona });
   const rated = switched.data && (await rateTicket(id, rating, config.ZENDESK_DUMMY_USER_TOKEN));
   const restored = await putBack(id, requester);
+  underWay.delete(id);
   if (!rated?.data) return { ...refused, isRated: false };
   onCompletion();
   return { ...restored, isRated: true };

@@ -1,10 +1,11 @@
 import { config } from '@/platform/config';
 import { session } from '@/session';
-import { addressOf } from '@/services/requests';
+import { addressOf, readList } from '@/services/requests';
 import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
 import type { NewTicket } from './newTicket';
 import { keepTicket } from './ownTickets';
+import { valueIn } from './ticketFields';
 
 /** A refusal can be without words; `data` is there only after a success. */
 export type DeskResult<Answer> = { data: Answer; error: null } | { data: null; error: unknown };
@@ -41,14 +42,42 @@ async function ask<Answer>(method: string, url: string, body?: object, key = con
   }
 }
 
+/** Without a readable answer a call may have arrived all the same. */
+export const isUnanswered = ({ error }: DeskResult<unknown>) => error instanceof Error;
+
 interface TicketAnswer {
   ticket?: SupportTicket;
 }
 
-/** A ticket with an id in the answer means success. */
+/** When each ticket that got no answer was first sent. */
+const unanswered = new Map<string, number>();
+
+/** In ms. The help desk goes by its own clock. */
+const clockDifference = 60_000;
+
+/** The ticket as the help desk has it, where only the answer was lost. */
+async function findArrived({ ticket }: NewTicket, sentAt: number): Promise<DeskResult<TicketAnswer> | undefined> {
+  const employeeCode = valueIn(ticket, 'EMPLOYEE_CODE');
+  const search = await getTicketsList(employeeCode);
+  const arrived = readList<SupportTicket>(search?.data?.results ?? [], 'id', 'created_at').find(
+    (found) =>
+      found.subject === ticket.subject &&
+      valueIn(found, 'EMPLOYEE_CODE') === employeeCode &&
+      Date.parse(found.created_at!) > sentAt - clockDifference,
+  );
+  return arrived && { data: { ticket: arrived }, error: null };
+}
+
+/** A ticket with an id in the answer means success. Sent again after a lost answer, it isn't filed twice. */
 export async function createTicket(ticket: NewTicket) {
   const isSessionHere = session.watch();
-  const result = await ask<TicketAnswer>('POST', desk`/tickets`, ticket);
+  const text = JSON.stringify(ticket);
+  const firstSentAt = unanswered.get(text);
+  const sentAt = firstSentAt ?? Date.now();
+  const arrived = firstSentAt === undefined ? undefined : await findArrived(ticket, firstSentAt);
+  const result = arrived ?? (await ask<TicketAnswer>('POST', desk`/tickets`, ticket));
+  if (result.data) unanswered.delete(text);
+  else if (isUnanswered(result)) unanswered.set(text, sentAt);
   if (result.data?.ticket?.id) void keepTicket(result.data.ticket, isSessionHere);
   return result;
 }

@@ -2,7 +2,7 @@ import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
 
 /** What a ticket holds in one of the help desk's own fields; "" for nothing. */
-export const valueIn = ({ custom_fields = [] }: SupportTicket, field: keyof typeof CUSTOM_FIELDS_OBJ): string =>
+export const valueIn = ({ custom_fields = [] }: Pick<SupportTicket, 'custom_fields'>, field: keyof typeof CUSTOM_FIELDS_OBJ): string =>
   String(custom_fields?.find(({ id }) => id === CUSTOM_FIELDS_OBJ[field].id)?.value ?? '');
 
 /** Only these count as answered, and can be rated. */

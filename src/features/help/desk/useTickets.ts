@@ -5,10 +5,12 @@ import { selectEmployeeId } from '@/store/selectors';
 import { onPressYourQueriesError } from '../pageEvents';
 import type { TicketLists } from '../types';
 import { handleTicketList } from './ownTickets';
+import { restoreRequesters } from './rating';
 import { getTicketsList } from './requests';
 
 async function findTickets(employeeCode = ''): Promise<TicketLists> {
   const isSessionHere = session.watch();
+  void restoreRequesters();
   const result = await getTicketsList(employeeCode);
   if (!result) return { open: [], closed: [] };
   if (!result.data) throw new Error('The tickets could not be searched');

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { useIsLoading } from '@/store/selectors';
 import { useFields } from '@/ui/kit/page/useFields';
 import { askerOf } from '../desk/askerOf';
-import { isAttendance, type QueryValues } from './fields';
+import { isAttendance, typedFields, type QueryValues } from './fields';
 
 /** Offered for attendance alone. What the attendance screens have loaded already serves here too. */
 function useSites(isWanted: boolean) {
@@ -43,6 +43,12 @@ export function useQueryForm(module: string, subCategory: string) {
     sites: useSites(isAttendance(values.module)),
     /** Another module has other issues. */
     pickModule: (next: string) => set({ module: next, ...(next !== values.module && { subCategory: '' }) }),
-    isFixed: { mobileNumber: mobileNumber !== '', email: email !== '', company: false, description: false },
+    /** What the record says stays, unless the form refuses it: such as a number with its country's code. */
+    isFixed: {
+      mobileNumber: typedFields.mobileNumber.regex.test(mobileNumber),
+      email: typedFields.email.regex.test(email),
+      company: false,
+      description: false,
+    },
   };
 }
