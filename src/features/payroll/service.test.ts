@@ -5,6 +5,21 @@ import { getEmployeePayslip, getPayrollProfile } from './service';
 jest.mock('@/platform/files', () => ({}));
 
 const send = jest.spyOn(http, 'request');
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('a payslip that is loaded after a failed refresh shows without that failure', async () => {
+  const query = { clientId: 501, period: '2027-02' };
+  const failure = () => store.getState().payroll.error.payrollPaySlipRefresh;
+  send.mockRejectedValueOnce(new Error('Network Error'));
+  await store.dispatch(getEmployeePayslip(query, 'payrollPaySlipRefresh'));
+  expect(failure()).toBe('Network Error');
+  send.mockResolvedValueOnce({ data: { salary: {} } });
+  await store.dispatch(getEmployeePayslip(query));
+  expect(failure()).toBe(false);
+});
+
 const ask = async () => {
   await store.dispatch(getEmployeePayslip({ clientId: 501, period: '2027-02' }));
   await store.dispatch(getPayrollProfile({ clientId: 501 }));
@@ -13,7 +28,6 @@ const ask = async () => {
 };
 
 test("an empty answer is a month without a payslip, a gateway's web page a failure", async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   send.mockResolvedValue({ data: '' });
   expect(await ask()).toEqual([false, false, {}, {}, {}]);
   send.mockResolvedValue({ data: '<html>' });

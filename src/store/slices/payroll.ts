@@ -85,8 +85,9 @@ export const payroll = keyedReducer<PayrollState>(initial, {
   },
   error: ['PAYROLL_PROFILE_ERROR', 'PAYROLL_SET_TAX_DECLARATION_ERROR', 'PAYROLL_ELIGIBILITY_ERROR'],
   other: {
-    PAYROLL_PAYSLIP_LOADING: (action, state) => ({
-      ...started(state, action),
+    PAYROLL_PAYSLIP_LOADING: (action, { loading, error, ...state }) => ({
+      // A refresh that has failed says nothing of what is loaded after it.
+      ...started({ loading, error: { ...error, payrollPaySlipRefresh: false } }, action),
       ...(action.about &&
         action.about.question !== state.payslipPeriod && { payslipData: {}, payslipPeriod: action.about.question }),
     }),

@@ -31,7 +31,7 @@ const BenefitCard = ({ item: { internalName, displayName, value, details = [] } 
   <View style={styles.card}>
     <Image source={pictureOfBenefit(internalName)} style={styles.picture} />
     <View style={styles.words}>
-      <Text style={texts.label}>{`${displayName} | ${value}`}</Text>
+      <Text style={texts.label}>{[displayName, value].filter(Boolean).join(' | ')}</Text>
       {details.map((detail, index) => (
         <View key={index} style={styles.detail}>
           <View style={styles.dot} />

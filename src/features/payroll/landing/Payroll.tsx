@@ -24,7 +24,10 @@ function Payroll() {
   const [month, setMonth] = useState(() => getLastMonth());
   const { payslip, clientId, loads, regain } = usePayslip(month);
 
-  const load = useEffectEvent(loads.onLoad);
+  // The details above may show another month, and the store holds one: the way back asks again.
+  const load = useEffectEvent(() => {
+    if (isFocused) loads.onLoad();
+  });
   useEffect(() => {
     if (!isUserLoading) load();
   }, [isUserLoading, clientId, month]);

@@ -15,7 +15,7 @@ interface DeclaredItemProps {
 /** A declared item with its amounts and proofs. */
 export const DeclaredItem = ({ item, year, clientId }: DeclaredItemProps) => (
   <View style={styles.item}>
-    <Text accessibilityRole="header" style={texts.heading}>{`${item.sectionDisplayName} - ${item.displayName}`}</Text>
+    <Text accessibilityRole="header" style={texts.heading}>{[item.sectionDisplayName, item.displayName].filter(Boolean).join(' - ')}</Text>
     <View style={styles.amounts}>
       <View style={styles.column}>
         <Text style={texts.small}>Declared</Text>

@@ -36,7 +36,8 @@ export const getITDeclarationData = ({
     failure: 'errorType',
     record: 'itDeclarationData',
     question: year,
-    toPayload: readRecord,
+    // As it came: an amount of null isn't a missing one.
+    toPayload: (answer) => readRecord(answer) && answer,
   });
 
 export const getOldRegimeEligibility = ({
@@ -66,7 +67,7 @@ export const updateTaxDeclarationStates =
   (edit: Edit): AppThunk =>
   (dispatch, getState) => {
     const { taxDeclarationUpdatedData: draft, itDeclarationData } = getState().payroll;
-    const { declaration = {} } = itDeclarationData as TaxDeclarationRecord;
+    const declaration = (itDeclarationData as TaxDeclarationRecord).declaration ?? {};
     dispatch({ type: actionTypes.UPDATE_TAX_DECLARATION_STATE, payload: editDraft(draft, declaration, edit) });
     if (!getState().payroll.enableSaveButton) dispatch(enableSaveButton(true));
   };
