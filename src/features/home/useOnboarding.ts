@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { fetchUserModuleStatus, isCompleted } from '@/features/webHome';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectEmployeeId, selectMayUseWebHome, selectOrgId } from '@/store/selectors';
+import { useFinishedModule } from './useFinishedModule';
 
 /** Whether a learning module comes before the home web app, and is still to be finished. */
 export function useOnboarding(isOffline: boolean) {
@@ -9,11 +10,11 @@ export function useOnboarding(isOffline: boolean) {
   const mayUseWebHome = useAppSelector(selectMayUseWebHome);
   const orgId = useAppSelector(selectOrgId);
   const empId = useAppSelector(selectEmployeeId);
-  const isMandateModule = useAppSelector(
-    ({ user }) => user.userData.customisationData?.orgCustomizations?.isMandateModule === true,
-  );
+  const customisation = useAppSelector(({ user }) => user.userData.customisationData?.orgCustomizations);
+  const isMandateModule = customisation?.isMandateModule === true;
   const { data, isUnanswered } = useAppSelector(({ user }) => user.userOnboardingStatus);
   const mustFinishModule = isMandateModule && !isCompleted(data.status);
+  useFinishedModule(`${empId} ${customisation?.moduleId}`);
 
   useEffect(() => {
     if (mayUseWebHome && mustFinishModule) dispatch(fetchUserModuleStatus());

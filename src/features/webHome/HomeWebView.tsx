@@ -55,7 +55,7 @@ function PageView(props: HomeWebViewProps) {
       loading={loader}
       mediaNeedsTap={type === 'FEED'}
       scalesToFit={false}
-      yieldsPulls={canPull}
+      yieldsPulls={isHome ? canPull : undefined}
       onMessage={(message) => {
         noteBegin();
         handleOnMessage(message, address);

@@ -39,7 +39,7 @@ function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps
   useEffect(() => void dispatch(setBottomTabBarVisible(!mustFinishModule)), [dispatch, mustFinishModule]);
 
   if (loading) return <StatusLoader />;
-  if (isMandateModule && !data.distributionId) {
+  if (mustFinishModule && !data.distributionId) {
     if (!error) return <StatusLoader />; // it's about to be asked for
     if (!isUnanswered) return <NoAccess />;
     return <NoInternetView showHeader={false} onRetryPress={() => void dispatch(fetchUserModuleStatus())} />;

@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { links } from '@/platform/links';
 import { addParameter, isStartPage, isWebAppAddress, loadsInside } from './addresses';
-import { isFromWebApp, placeIn, readMessage } from './bridge/message';
+import { asFileAction, isFromWebApp, placeIn, readMessage } from './bridge/message';
 
 const home = config.HOMEPAGE_PWA_ENDPOINT;
 const { origin } = new URL(home);
@@ -52,6 +52,13 @@ test.each([
   ['null', null],
   ['{"url":', '{"url":'],
 ])('the message %s is read as %j', (text, read) => expect(readMessage(text)).toEqual(read));
+
+test('a file needs an address, and its type may be anything', () => {
+  const file = { action: 'SHARE_FILE', fileUrl: 'https://files.invalid/a.pdf' };
+  expect(asFileAction({ ...file, fileType: 'pdf' })).toEqual({ ...file, fileType: 'pdf' });
+  for (const fileType of [null, 5, undefined]) expect(asFileAction({ ...file, fileType })).toEqual(file);
+  for (const other of [null, 'leaves', { ...file, fileUrl: null }, { ...file, action: 'OPEN' }]) expect(asFileAction(other)).toBeUndefined();
+});
 
 test('a page tells where it is only within its own host', () => {
   const place = (url: unknown) => placeIn({ url }, message);

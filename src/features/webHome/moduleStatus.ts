@@ -7,9 +7,9 @@ import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 export const fetchUserModuleStatus = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const [orgId, empId] = [selectOrgId(state), selectEmployeeId(state)];
-  if (!orgId || !empId) return;
+  if (!orgId) return;
   const { moduleType, moduleId } = state.user.userData.customisationData?.orgCustomizations ?? {};
-  if (moduleType && moduleId) void dispatch(getUserModuleStatus(orgId, empId, moduleType, moduleId));
-  // Nobody can finish a module that the organisation doesn't name.
+  if (empId && moduleType && moduleId) void dispatch(getUserModuleStatus(orgId, empId, moduleType, moduleId));
+  // Nobody can finish a module that the organisation doesn't name, nor can somebody who isn't its employee.
   else dispatch({ type: actionTypes.USER_ONBOARDING_STATUS_ERROR });
 };

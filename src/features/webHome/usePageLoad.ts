@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { setBottomTabBarVisible, setHomePageLoader } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -8,15 +8,20 @@ import type { HomeWebViewProps } from './types';
 /** On a network that is there but hardly answers, nobody waits longer for the first of a page, in milliseconds. */
 const patience = 15_000;
 
-/** The home page was left for something that it tells of: it loads again when the person is back. */
+/**
+ * The home page was left for something that it tells of: it loads again when the person is back. That is settled as
+ * the load begins: one that ends while the person is away again doesn't know what they do there.
+ */
 function useReloadOnReturn(isHome: boolean, reload: () => void) {
+  const dispatch = useAppDispatch();
   const isOutdated = useAppSelector(({ user }) => user.isPwaHomeLoading) && isHome;
-  const wasOpened = useRef(false);
+  const hasJustBegun = useRef(useIsFocused());
   useFocusEffect(
     useCallback(() => {
-      if (isOutdated && wasOpened.current) reload();
-      wasOpened.current = true;
-    }, [isOutdated, reload]),
+      if (isOutdated && !hasJustBegun.current) reload();
+      hasJustBegun.current = false;
+      if (isOutdated) dispatch(setHomePageLoader({ isLoading: false }));
+    }, [dispatch, isOutdated, reload]),
   );
 }
 
@@ -28,13 +33,16 @@ interface Failure {
 /** Each load has an address of its own, by which its end and its failure are known. */
 export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: HomeWebViewProps) {
   const dispatch = useAppDispatch();
-  const isHome = type === 'HOME';
   const [parameter, onReload] = useReducer(randomParameter, undefined, randomParameter);
   const address = addParameter(uri, parameter);
-  useReloadOnReturn(isHome, onReload);
+  useReloadOnReturn(type === 'HOME', onReload);
 
-  // A load begins at the start, whatever page the last one had led to.
-  useEffect(() => void dispatch(setBottomTabBarVisible(!mustFinishModule)), [dispatch, address, mustFinishModule]);
+  // A load begins at the start, whatever page the last one had led to; and what comes after the page needs the tabs.
+  useEffect(() => {
+    const showTabs = () => void dispatch(setBottomTabBarVisible(!mustFinishModule));
+    showTabs();
+    return showTabs;
+  }, [dispatch, address, mustFinishModule]);
 
   const [begun, setBegun] = useState<string>();
   const [ended, setEnded] = useState<string>();
@@ -54,10 +62,7 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
     failure: failure?.address === address ? failure : undefined,
     /** Something of the page is there. */
     noteBegin: () => setBegun(address),
-    noteEnd() {
-      setEnded(address);
-      if (isHome) dispatch(setHomePageLoader({ isLoading: false }));
-    },
+    noteEnd: () => setEnded(address),
     noteFailure({ isOffline }: { isOffline: boolean }) {
       console.warn('WebView error:', isOffline ? 'no network' : 'no page');
       setFailure({ address, isOffline });

@@ -11,12 +11,12 @@ function copyOf(event: TouchEvent, frame: HTMLElement) {
 }
 
 /** A frame keeps what happens in it to itself: this also tells what lies around it, which may take a pull. */
-export function yieldPulls(page: Window, frame: HTMLElement) {
+export function yieldPulls(page: Window, frame: HTMLElement, mayYield: () => boolean) {
   for (const type of kinds)
     page.addEventListener(
       type,
       (event) => {
-        if (!frame.dispatchEvent(copyOf(event, frame))) event.preventDefault();
+        if (mayYield() && !frame.dispatchEvent(copyOf(event, frame))) event.preventDefault();
       },
       { passive: false },
     );

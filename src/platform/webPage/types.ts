@@ -48,7 +48,7 @@ export interface WebPageProps {
   loading?: ReactNode;
   /** False shows a page that is wider than the phone in its own size. A browser always does. */
   scalesToFit?: boolean;
-  /** Lets a refresh control around the page take what a finger pulls down. */
+  /** Lets a refresh control around the page take what a finger pulls down. It can change while the page is there. */
   yieldsPulls?: boolean;
   /** False lets sound and films start by themselves. */
   mediaNeedsTap?: boolean;

@@ -52,8 +52,11 @@ export function WebPage({
       onError={({ nativeEvent }) => onError?.({ isOffline: isOffline(nativeEvent.description) })}
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.url)}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
-      // Android ends pages in the background when memory runs short, and leaves a blank view.
-      onRenderProcessGone={({ nativeEvent }) => !nativeEvent.didCrash && setLife(life + 1)}
+      // Android ends pages in the background when memory runs short, and leaves a blank view. One that crashed would
+      // crash again.
+      onRenderProcessGone={({ nativeEvent }) =>
+        nativeEvent.didCrash ? onError?.({ isOffline: false }) : setLife(life + 1)
+      }
       startInLoadingState={loading !== undefined}
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
       mediaPlaybackRequiresUserAction={mediaNeedsTap}

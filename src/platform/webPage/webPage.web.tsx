@@ -79,11 +79,15 @@ export function WebPage(props: WebPageProps) {
         onScroll: (offset) => latest.current.onScroll?.(offset),
         mayLoad: (url) => mayLoad(url, latest.current.shouldLoad),
       });
-      if (props.yieldsPulls) yieldPulls(page, frame.current!);
+      if (props.yieldsPulls !== undefined) yieldPulls(page, frame.current!, () => latest.current.yieldsPulls === true);
       if (props.injectedJavaScript) runScript(page, props.injectedJavaScript);
       if (statusOf(page) >= 400) props.onHttpError?.(page.location.href);
     } else if (props.onError) {
-      isOutOfReach(address).then((isOffline) => isOffline && latest.current.onError?.({ isOffline }));
+      const asked = frame.current;
+      isOutOfReach(address).then((isOffline) => {
+        // Another load may have begun since.
+        if (isOffline && frame.current === asked) latest.current.onError?.({ isOffline });
+      });
     }
     setHasLoaded(true);
     props.onNavigate?.(state());

@@ -24,10 +24,9 @@ export function readMessage(text: string): HomeWebMessage {
 }
 
 export function asFileAction(message: HomeWebMessage): FileAction | undefined {
-  const { action, fileUrl } = Object(message) as Partial<FileAction>;
-  return (action === 'DOWNLAOD_FILE' || action === 'SHARE_FILE') && typeof fileUrl === 'string'
-    ? (message as FileAction)
-    : undefined;
+  const { action, fileUrl, fileType } = Object(message) as { [Field in keyof FileAction]?: unknown };
+  if ((action !== 'DOWNLAOD_FILE' && action !== 'SHARE_FILE') || typeof fileUrl !== 'string') return undefined;
+  return { action, fileUrl, fileType: typeof fileType === 'string' ? fileType : undefined };
 }
 
 /** Where the page is. A browser can't look into another host's page, which tells it itself. */
