@@ -35,7 +35,7 @@ export interface Site {
   /** In metres. */
   radius: number;
   /** The service found the phone inside. */
-  isValidSite: boolean;
+  isValidSite?: boolean;
   enforceRoster: boolean;
   autoSelectShift: boolean;
   /** Minutes before the start; 15 when absent. */

@@ -7,7 +7,7 @@ import { selectOrgConfig } from '@/store/selectors';
 import { dayReportsOf, sitesOfDay } from '@/store/types';
 import type { OpenSession } from '../marking/types';
 import { useEachMinute } from '../shared/useClock';
-import { getCurrentShiftAndSite, getSelectedRole, rolesOf, validateLocationAndTime, type Picks } from './choice/choice';
+import { forgetReach, getCurrentShiftAndSite, getSelectedRole, rolesOf, validateLocationAndTime, type Picks } from './choice/choice';
 import { readSites } from './choice/sites';
 
 /** Today's, at whatever site. */
@@ -20,8 +20,7 @@ const useOvertime = () =>
   )?.overTime;
 
 /** The site at which the phone was found, until the sites are loaded again. */
-function useReachedSite() {
-  const sitesInReach = useAppSelector(({ dashboard }) => dashboard.siteShift.inOutSiteIds?.inRadius);
+function useReachedSite(sitesInReach: readonly string[] | undefined) {
   const [reached, setReached] = useState<{ siteId: string; since: typeof sitesInReach }>();
   return {
     reachedSiteId: reached && reached.since === sitesInReach ? reached.siteId : undefined,
@@ -33,9 +32,17 @@ function useReachedSite() {
 export function useChoice(running: OpenSession | undefined, mayMarkOneself: boolean) {
   const { siteShift, searchSiteShift, reports, logs } = useAppSelector(({ dashboard }) => dashboard);
   const { isRoleUpdateEnabled = false } = useAppSelector(selectOrgConfig);
-  const [isSelf, setIsSelf] = useState(mayMarkOneself);
+  /** Until the person changes it, the rights decide, also when they come late. */
+  const [pickedMode, setPickedMode] = useState<boolean>();
+  const isSelf = pickedMode ?? mayMarkOneself;
   const [picks, setPicks] = useState<Picks>({});
-  const { reachedSiteId, onReached } = useReachedSite();
+  const sitesInReach = siteShift.inOutSiteIds?.inRadius;
+  const { reachedSiteId, onReached } = useReachedSite(sitesInReach);
+  const [lastInReach, setLastInReach] = useState(sitesInReach);
+  if (lastInReach !== sitesInReach) {
+    setLastInReach(sitesInReach);
+    setPicks(forgetReach);
+  }
   const overtime = useOvertime();
   useEachMinute();
 
@@ -49,7 +56,7 @@ export function useChoice(running: OpenSession | undefined, mayMarkOneself: bool
 
   function onModeChange(isForOneself: boolean) {
     if (isForOneself !== isSelf) setPicks(({ role }) => ({ site, role, takesFirstShift: true }));
-    setIsSelf(isForOneself);
+    setPickedMode(isForOneself);
   }
   useEffect(() => void keyValueStore.setItem('mode', String(isSelf)).catch(console.warn), [isSelf]);
 
@@ -77,7 +84,7 @@ export function useChoice(running: OpenSession | undefined, mayMarkOneself: bool
     onModeChange,
     forgetPicks() {
       setPicks({});
-      setIsSelf(mayMarkOneself);
+      setPickedMode(undefined);
     },
   };
 }

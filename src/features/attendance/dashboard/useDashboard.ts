@@ -76,6 +76,7 @@ export function useDashboard() {
     choice,
     currrentLoginTime: running?.loginTime ?? '',
     hasSites: chosen.sites.length > 0,
+    isReachKnown: chosen.sites.length > 0 && !trouble,
     isSiteAssigned: siteShift.isSiteAssigned ?? false,
     mayMarkOneself,
     mayMarkOthers,

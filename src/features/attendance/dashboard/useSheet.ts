@@ -32,7 +32,7 @@ interface SheetOwner {
 /** What the selection sheet shows, and what its presses do. */
 export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, setPicks, onReached }: SheetOwner) {
   const dispatch = useAppDispatch();
-  const { outSitePageNumber, searchPageNumber } = useAppSelector(({ dashboard }) => dashboard);
+  const { outSitePageNumber, searchPageNumber, searchSiteShift } = useAppSelector(({ dashboard }) => dashboard);
   const [page, setPage] = useState<SheetPage>();
   const [searchedText, setSearchedText] = useState('');
   /** The chosen site came from the search, which then stays for the next opening. */
@@ -70,6 +70,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
 
     open(next: SheetPage) {
       if (next === 'site') createEvent('ZV_tavrel_Userselectssite');
+      if (!searchSiteShift.data) setSearchedText(''); // its sites went when the list was loaded anew
       setPage(next);
     },
 
@@ -93,6 +94,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
     /** Of the search among the sites. */
     searchedData({ text = '' }: SearchResult) {
       setSearchedText(text);
+      setIsFoundSite(false);
       createEvent('ZV_tavrel_Searchsite');
     },
 
@@ -112,6 +114,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
       if (page === 'away') return void refreshLocation();
       loadSites();
       setSearchedText('');
+      setIsFoundSite(false);
       setOnSiteRefreshClicked((isFlipped) => !isFlipped);
     },
 

@@ -39,6 +39,7 @@ export const noteOwnMarking =
     await noteShift(capture, chosenFor(capture, getState().dashboard.markTavrelForSite), result, isEnd);
     // The service's own refusal leaves the person free to try again.
     if (result.outcome === 'refused' && result.reply) return;
-    await noteSelfMarking();
+    // A full phone must not turn an accepted marking into a failed one.
+    await noteSelfMarking().catch((error: Error) => console.warn('The wait could not be noted', error.message));
     TimerForMarkAttendance.setTimer(timerBoundForMarkAttendanceLimit, dispatch, true);
   };

@@ -89,11 +89,11 @@ function Person() {
   );
 }
 
-function ShiftAndSite({ record: { shiftName = 'NA', siteName, empDetails } }: { record: MarkingSession }) {
+function ShiftAndSite({ record: { shiftName, siteName, empDetails } }: { record: MarkingSession }) {
   const translate = useTranslate();
   const keepsToRoster = useAppSelector(({ dashboard }) => sitesOfDay(dashboard.siteShift, today())?.[0]?.enforceRoster);
   const { shiftTime, shiftDetails } = empDetails?.rosterData ?? {};
-  const shift = keepsToRoster && shiftTime ? `${shiftDetails?.shiftName} ${shiftTime}` : shiftName;
+  const shift = keepsToRoster && shiftTime ? [shiftDetails?.shiftName, shiftTime].filter(Boolean).join(' ') : shiftName || 'NA';
   return (
     <View style={styles.columns}>
       <Column label={translate('fendra_app.login_status.shift')} value={shift} />

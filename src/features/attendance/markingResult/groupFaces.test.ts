@@ -15,6 +15,7 @@ test.each([
   [[stored, unknown, refused], { STORED: 1, FACE_NOT_FOUND: 1, REFUSED: 1 }, false],
   [[marked, onItsWay], { LOG_IN: 1, SENDING: 1 }, false],
   [[face('new', { status: 'NEW_TYPE' as never, error: 'New rule' })], { REFUSED: 1 }, false],
+  [[face('odd', { status: 'LOG_IN', error: 'Closed' })], { REFUSED: 1 }, false],
   [[], {}, false],
 ])('case %#', (images, expected, isDone) => {
   const groups = [...groupFaces(images)].map(([key, faces]) => [key, faces.length]);

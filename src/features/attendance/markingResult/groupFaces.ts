@@ -1,5 +1,5 @@
 import type { MarkingImage, MarkingType } from '@/store/types';
-import { isKnownType } from '../marking/results/typesContent';
+import { isFailedType, isKnownType } from '../marking/results/typesContent';
 
 /** One card: a result type, the faces on their way, the stored ones, or those refused for a reason without a type. */
 export type GroupKey = MarkingType | 'SENDING' | 'STORED' | 'REFUSED' | 'MARKED';
@@ -7,7 +7,7 @@ export type GroupKey = MarkingType | 'SENDING' | 'STORED' | 'REFUSED' | 'MARKED'
 function keyOf({ loading, isStored, error, status }: MarkingImage, isAnyStored: boolean): GroupKey {
   if (loading) return 'SENDING';
   if (isStored || (isAnyStored && !error)) return 'STORED';
-  if (isKnownType(status)) return status;
+  if (isKnownType(status) && (!error || isFailedType(status))) return status;
   return error ? 'REFUSED' : 'MARKED';
 }
 

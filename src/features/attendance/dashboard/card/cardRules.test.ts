@@ -12,6 +12,7 @@ const ready: CardFacts = {
   currrentLoginTime: '',
   hasSites: true,
   isSiteAssigned: true,
+  isReachKnown: true,
   mayMarkOneself: true,
   mayMarkOthers: false,
   isFaceRegistered: true,
@@ -23,6 +24,7 @@ const ready: CardFacts = {
   isCalculatingLogics: false,
 };
 const running = { currrentLoginTime: '2027-01-01 03:30:00' };
+const afar = { isValidLocation: false, choice: { site: { siteId: 'afar' }, shiftKey: 'day' } };
 
 test.each([
   ['a shift', {}, 'North Gate', 'Day (09:00AM - 06:00PM) ', undefined],
@@ -54,6 +56,9 @@ test.each([
   ['with the camera open', { isCalculatingLogics: true }, false, []],
   ['a shift that runs for too long', { ...running, isShiftEnded: true, isValidTime: false }, true, ['The selected shift has ended']],
   ['a shift that runs elsewhere', { ...running, isValidLocation: false }, false, [/^Sorry/]],
+  ['a shift that runs at a site that is not around', { ...running, ...afar }, false, [/^Sorry/]],
+  ['a shift that runs while nobody knows what is around', { ...running, ...afar, isReachKnown: false }, false, []],
+  ['others without the right', { isSelf: false }, false, []],
   ['others, whatever holds for oneself', { isSelf: false, mayMarkOthers: true, isFaceRegistered: false, mayMarkOneself: false, isCoolingDown: true }, true, []],
 ] as const)('%s', (_, more, isEnabled, warnings) => {
   const facts = { ...ready, ...more } as CardFacts;

@@ -13,6 +13,8 @@ export interface CardFacts {
   /** Whether there are sites to choose from, and whether the person belongs to any. */
   hasSites: boolean;
   isSiteAssigned: boolean;
+  /** The sites around the phone are known: one that isn't among them is elsewhere. */
+  isReachKnown: boolean;
   mayMarkOneself: boolean;
   mayMarkOthers: boolean;
   isFaceRegistered: boolean;
@@ -37,7 +39,7 @@ export function getSiteName({ choice: { site }, isSiteAssigned }: CardFacts, tra
 
 export function getShiftName(facts: CardFacts, translate: Translate): string {
   const { site, shift, shiftKey } = facts.choice;
-  if (shift) return shift.startTime ? getSelectedShiftVal(shift) : (shift.shiftName ?? '');
+  if (shift) return shift.startTime ? getSelectedShiftVal(shift) : shift.shiftName || getSiteName(facts, translate);
   if (isDayOff(shiftKey)) return translate(shiftStatusMessage[shiftKey].title);
   if (lacksRosteredShift(facts.choice)) return translate('fendra_app.tavrel_and_shifts.not_assigned.no_shifts_assigned');
   if (!site || !mustChooseShift(site) || lacksShift(facts.choice)) return getSiteName(facts, translate);
@@ -70,7 +72,7 @@ export function enableStartEndShiftBtn(facts: CardFacts): boolean {
     facts.isValidLocation &&
     !facts.isCalculatingLogics &&
     (facts.isFaceRegistered || !isSelf) &&
-    (facts.mayMarkOneself || facts.mayMarkOthers) &&
+    (isSelf ? facts.mayMarkOneself : facts.mayMarkOthers) &&
     choice.shiftKey !== '' &&
     (!facts.isCoolingDown || !isSelf)
   );
@@ -79,13 +81,13 @@ export function enableStartEndShiftBtn(facts: CardFacts): boolean {
 /** What keeps the button from being pressed, in words. */
 export function readWarnings(facts: CardFacts, translate: Translate): string[] {
   const { isSelf, choice } = facts;
-  const isSiteKnown = choice.site?.isValidSite !== undefined;
+  const isPlaceKnown = facts.isReachKnown || choice.site?.isValidSite !== undefined;
   const value = choice.site?.punchTimeTolerance ?? usualTolerance;
   const isEarly = isSelf && !facts.isValidTime && !facts.currrentLoginTime && choice.shiftKey !== '';
   const warnings: [isShown: boolean, key: TranslationKey, values?: { value: number }][] = [
     [isEarly, 'fendra_app.tavrel_and_shifts.assigned.start_shift_min_prior_from_the_shift_timing', { value }],
     [facts.isShiftEnded, 'fendra_app.tavrel_and_shifts.the_selected_shift_has_ended'],
-    [isSiteKnown && !facts.isValidLocation, 'fendra_app.tavrel_and_shifts.assigned.sorry_youre_on_different_location'],
+    [isPlaceKnown && !facts.isValidLocation, 'fendra_app.tavrel_and_shifts.assigned.sorry_youre_on_different_location'],
     [isSelf && !facts.isFaceRegistered, 'fendra_app.tavrel_and_shifts.assigned.please_register_face'],
     [isSelf && !facts.mayMarkOneself, 'fendra_app.tavrel_and_shifts.marking_your_attendance_is_disabled'],
     [choice.shiftKey === '' && Boolean(choice.site?.autoSelectShift), 'fendra_app.tavrel_and_shifts.shift_selection_required'],

@@ -1,6 +1,6 @@
 import type { DaySiteList, Log, Shift, Site, SiteLogs, SiteReports } from '@/store/types';
 import type { OpenSession } from '../../marking/types';
-import { getCurrentShiftAndSite, getSelectedRole, validateLocationAndTime, type Picks } from './choice';
+import { forgetReach, getCurrentShiftAndSite, getSelectedRole, validateLocationAndTime, type Picks } from './choice';
 import { readSites } from './sites';
 
 jest.mock('@/services/offline', () => jest.requireActual('@/services/offline/siteShift'));
@@ -56,6 +56,12 @@ test('what was picked stays, as long as it is offered', () => {
   expect(keys({ site: siteOf('rostered'), shiftKey: 'day' })).toEqual(['rostered', 'night']);
   expect(keys({ site: { ...siteOf('gate'), siteId: 'found' }, shiftKey: 'night' })).toEqual(['found', 'night']);
   expect(keys({ site: siteOf('unsure'), takesFirstShift: true }, false)).toEqual(['unsure', 'day']);
+});
+
+test('newly loaded sites decide whether a picked one is still in reach', () => {
+  const isInReach = (picks: Picks) => validateLocationAndTime(choose(picks), { isSelf: true }).isValidLocation;
+  const found = { site: { ...siteOf('gate'), siteId: 'found' } };
+  expect([isInReach(found), isInReach(forgetReach(found)), isInReach(forgetReach({ site: siteOf('gate') }))]).toEqual([true, false, true]);
 });
 
 test('after midnight a running shift keeps its site, and no other is a choice', () => {

@@ -14,6 +14,10 @@ export interface Picks {
   takesFirstShift?: boolean;
 }
 
+/** Newly loaded sites tell anew which ones are in reach. What was known of a picked one that isn't among them is over. */
+export const forgetReach = (picks: Picks): Picks =>
+  picks.site ? { ...picks, site: { ...picks.site, isValidSite: undefined } } : picks;
+
 export interface Choice {
   site?: DashboardSite;
   /** A shift's id, the site's own for a site without shifts, a day status, or "" while one has to be chosen. */

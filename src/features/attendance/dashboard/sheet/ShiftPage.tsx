@@ -9,7 +9,7 @@ import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { TabRow, type Tab } from '@/ui/kit/tabs/TabRow';
 import { icons } from '@/ui/pictures';
-import { Search } from '../../siteSearch/Search';
+import { Search, type SearchResult } from '../../siteSearch/Search';
 import { shiftsOf } from '../choice/sites';
 import { ChoiceRow, GroupBand } from './ChoiceRow';
 import { getShiftArray, type ShiftRow } from './sheetRows';
@@ -21,6 +21,17 @@ export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
   const { site, shiftKey } = choice;
   const [found, setFound] = useState<ReadonlySet<string | undefined>>();
 
+  const offered = site ? shiftsOf(site, isSelf) : [];
+
+  function changeMode(isForOneself: boolean) {
+    if (isForOneself !== isSelf) setFound(undefined); // the search box is emptied too
+    onModeChange(isForOneself);
+  }
+  function takeFound({ filteredData = [] }: SearchResult) {
+    const isCutShort = filteredData.length < offered.length;
+    setFound(isCutShort ? new Set((filteredData as Shift[]).map(shiftIdOf)) : undefined);
+  }
+
   function renderItem({ item }: { item: ShiftRow }) {
     if ('header' in item) return <GroupBand title={translate(item.header)} />;
     const label = 'shift' in item ? getSelectedShiftVal(item.shift) : translate(item.status);
@@ -30,13 +41,8 @@ export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
 
   return (
     <>
-      {mayMarkOthers && <ModeTabs facts={facts} onModeChange={onModeChange} />}
-      <Search
-        isSelectSite={false}
-        isSelf={isSelf}
-        list={site && shiftsOf(site, isSelf)}
-        searchedData={({ filteredData = [] }) => setFound(new Set((filteredData as Shift[]).map(shiftIdOf)))}
-      />
+      {mayMarkOthers && <ModeTabs facts={facts} onModeChange={changeMode} />}
+      <Search isSelectSite={false} isSelf={isSelf} list={offered} searchedData={takeFound} />
       {site && (
         <Text numberOfLines={2} style={texts.heading}>
           {site.siteName}

@@ -31,7 +31,7 @@ function useScrollToEnd(rows: readonly SiteRow[]) {
   return list;
 }
 
-export function SitePage({ facts, sites, found, isLoadingSites, sheet }: SelectionModalProps) {
+export function SitePage({ facts, sites, found, isLoadingSites, trouble, sheet }: SelectionModalProps) {
   const translate = useTranslate();
   const { isConnected } = useContext(DeviceContext);
   const { siteShift, searchSiteShift, isMoreOtherSite, isSearchMoreOtherSite, error } = useAppSelector(({ dashboard }) => dashboard);
@@ -44,6 +44,8 @@ export function SitePage({ facts, sites, found, isLoadingSites, sheet }: Selecti
     showOtherSites: sheet.showOtherSites,
     hasMore: isSiteSearched ? isSearchMoreOtherSite : isMoreOtherSite,
   });
+  const listTrouble = sites.length || isSiteSearched ? undefined : trouble;
+  const failure = error.shift ? (isConnected ? troubleOf(error.shift) : 'offline') : listTrouble;
   const list = useScrollToEnd(rows);
   const { pickSite } = sheet;
   const pick = useCallback(
@@ -84,9 +86,9 @@ export function SitePage({ facts, sites, found, isLoadingSites, sheet }: Selecti
       />
       {isLoadingSites ? (
         <LoaderCard loaderArray={[1, 2, 3, 4, 5]} />
-      ) : error.shift ? (
+      ) : failure ? (
         <View style={styles.list}>
-          <TroubleNotice trouble={isConnected ? troubleOf(error.shift) : 'offline'} />
+          <TroubleNotice trouble={failure} />
         </View>
       ) : (
         <PagedList
