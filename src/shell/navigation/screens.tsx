@@ -3,6 +3,13 @@ import Home from '@/features/home/Home';
 import { FeedsView } from '@/features/webHome';
 import { later } from '@/ui/kit/page/later';
 
+const oneOf = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
+  later(async () => ({ default: (await load())[name] }));
+
+const help = () => import('@/features/help/screens');
+const insurance = () => import('@/features/insurance/screens');
+const separation = () => import('@/features/separation/screens');
+
 /** Every screen by the name under which the stacks ask for it. Its code is loaded when it is first opened. */
 export const screens = {
   // shell
@@ -56,25 +63,25 @@ export const screens = {
   ITDeclaration: later(() => import('@/features/tax/declaration/ITDeclaration')),
   ITComputation: later(() => import('@/features/tax/computation/ITComputation')),
   ProofSubmission: later(() => import('@/features/tax/proofs/ProofSubmission')),
-  InsuranceList: later(() => import('@/features/insurance/list/InsuranceList')),
-  InsurancePlanDetails: later(() => import('@/features/insurance/plan/InsurancePlanDetails')),
-  InsuranceHealthCard: later(() => import('@/features/insurance/healthCard/InsuranceHealthCard')),
+  InsuranceList: oneOf(insurance, 'InsuranceList'),
+  InsurancePlanDetails: oneOf(insurance, 'InsurancePlanDetails'),
+  InsuranceHealthCard: oneOf(insurance, 'InsuranceHealthCard'),
   ProductInWebview: later(() => import('@/features/payroll/partner/ProductInWebview')),
   // help and support
-  HelpAndSupport: later(() => import('@/features/help/HelpAndSupport')),
-  HelpCategorySection: later(() => import('@/features/help/answers/HelpCategorySection')),
-  HelpSubCategoryDetail: later(() => import('@/features/help/answers/HelpSubCategoryDetail')),
-  ITDeclarationFAQ: later(() => import('@/features/help/taxSlabs/ITDeclarationFAQ')),
-  YourQuery: later(() => import('@/features/help/queries/YourQuery')),
-  QueryDetailPage: later(() => import('@/features/help/queries/QueryDetailPage')),
-  HelpZendeskForm: later(() => import('@/features/help/form/HelpZendeskForm')),
-  ApiFailureScreen: later(() => import('@/features/help/ApiFailureScreen')),
+  HelpAndSupport: oneOf(help, 'HelpAndSupport'),
+  HelpCategorySection: oneOf(help, 'HelpCategorySection'),
+  HelpSubCategoryDetail: oneOf(help, 'HelpSubCategoryDetail'),
+  ITDeclarationFAQ: oneOf(help, 'ITDeclarationFAQ'),
+  YourQuery: oneOf(help, 'YourQuery'),
+  QueryDetailPage: oneOf(help, 'QueryDetailPage'),
+  HelpZendeskForm: oneOf(help, 'HelpZendeskForm'),
+  ApiFailureScreen: oneOf(help, 'ApiFailureScreen'),
   // separation
-  GuidelinesPage: later(() => import('@/features/separation/guidelines/GuidelinesPage')),
-  OfficialDetailPage: later(() => import('@/features/separation/official/OfficialDetailPage')),
-  SeparationRequestPage: later(() => import('@/features/separation/request/SeparationRequestPage')),
-  SeparationRequests: later(() => import('@/features/separation/requests/SeparationRequests')),
-  ClearanceFormPage: later(() => import('@/features/separation/clearance/ClearanceFormPage')),
+  GuidelinesPage: oneOf(separation, 'GuidelinesPage'),
+  OfficialDetailPage: oneOf(separation, 'OfficialDetailPage'),
+  SeparationRequestPage: oneOf(separation, 'SeparationRequestPage'),
+  SeparationRequests: oneOf(separation, 'SeparationRequests'),
+  ClearanceFormPage: oneOf(separation, 'ClearanceFormPage'),
 } satisfies Record<string, ComponentType>;
 
 export type ScreenName = keyof typeof screens;
