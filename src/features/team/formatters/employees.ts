@@ -59,7 +59,7 @@ export function getEmpFormattedDetails(
   face: FaceRegistration | undefined,
   tags: Tags,
 ): EmpProfileDetails {
-  const { defaultLocation = '', defaultRole = '' } = employee;
+  const { defaultLocation = '', defaultRole = '', tags: tagIds = [] } = employee;
   const all = getFormattedFilter(Object.values(tags));
   const others = (category: Tag['category'], defaultId: string) =>
     all.filter((tag) => tag.category === category && tag.uuid !== defaultId);
@@ -76,6 +76,7 @@ export function getEmpFormattedDetails(
     defaultRole: defaultRoleTag,
     otherSite: others('geographical', defaultLocation),
     otherRole: others('functional', defaultRole),
+    unnamedTags: tagIds.filter((id) => !tags[id]),
     orgId: employee.orgId ?? '',
     orgName: employee.orgName ?? '',
     origin_org_name: employee.origin_org_name ?? '',

@@ -1,3 +1,5 @@
+import type { Tag } from '@/store/types';
+import { getEmpFormattedDetails } from '../formatters/employees';
 import type { EmpProfileDetails, TagRecord } from '../types';
 import { assignedTo, isSameAssigned, tagChanges } from './tagChanges';
 
@@ -8,6 +10,7 @@ const asha = {
   defaultRole: guard,
   otherSite: tags('south', 'annexe'),
   otherRole: tags('cleaner'),
+  unnamedTags: [] as string[],
 } as EmpProfileDetails;
 
 it.each([
@@ -22,6 +25,12 @@ it.each([
 ] as [string, 'site' | 'role', EmpProfileDetails, object][])('%s leaves the other kind as it is', (_, kind, member, changes) => {
   const [office] = tags('office');
   expect(tagChanges(member, kind, { byDefault: office, others: tags('south') })).toEqual(changes);
+});
+
+it('keeps the tags that could not be named', () => {
+  const record = { uuid: 'asha', defaultLocation: 'north', tags: ['north', 'gone'] };
+  const member = getEmpFormattedDetails(record, undefined, { north: { ...north, category: 'geographical' } as Tag });
+  expect(tagChanges(member, 'role', { byDefault: guard, others: [] }).tags).toEqual(['guard', 'north', 'gone']);
 });
 
 it('takes another order for a change', () => {

@@ -25,7 +25,7 @@ export const isSameAssigned = (one: Assigned, other: Assigned) =>
 export function tagChanges(member: EmpProfileDetails, kind: TagKind, chosen: Assigned): Partial<EmployeeRecord> {
   const newDefault = chosen.byDefault?.uuid;
   const kept = assignedTo(member, kind === 'site' ? 'role' : 'site');
-  const tags = [newDefault, kept.byDefault?.uuid, ...idsOf(kept.others), ...idsOf(chosen.others)];
+  const tags = [newDefault, kept.byDefault?.uuid, ...idsOf(kept.others), ...idsOf(chosen.others), ...member.unnamedTags];
   return {
     [kind === 'site' ? 'defaultLocation' : 'defaultRole']: newDefault,
     tags: tags.filter((id) => id !== undefined),
