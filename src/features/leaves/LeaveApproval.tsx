@@ -28,9 +28,9 @@ const placeholders = Array.from({ length: 4 });
 export default function LeaveApproval() {
   const translate = useTranslate();
   const events = useApprovalEvents();
-  const { status, filter, isFiltered, openTab, applyFilter, list } = useRequests();
+  const { status, filter, isFiltered, openTab, applyFilter, refresh, list } = useRequests();
   const detail = useOpenedRequest();
-  const decision = useDecision();
+  const decision = useDecision(refresh);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const pendingCount = useAppSelector(({ leaves }) => leaves.totalPendingLeaveCount);
   const isPendingTab = status === 'PENDING';

@@ -32,19 +32,22 @@ export function useRequests() {
   // eslint-disable-next-line react-hooks/exhaustive-deps -- only at the start
   useLayoutEffect(() => ask(status, filter), []);
 
+  const refresh = () => ask(status, filter, keys.refresh);
+
   return {
     status,
     filter,
     isFiltered,
     openTab: (tab: RequestStatus) => tab !== status && show(tab, noFilter),
     applyFilter: (selection: LeaveFilterSelection) => show(status, selection),
+    refresh,
     list: {
       ...loads,
       rows,
       hasMore,
       onLoad: () => ask(status, filter),
       /** Pulling the list down also takes the filter away. */
-      onRefresh: () => (isFiltered ? show(status, noFilter) : ask(status, filter, keys.refresh)),
+      onRefresh: () => (isFiltered ? show(status, noFilter) : refresh()),
       onMore: () => void dispatch(getPendingLeave({ query: toQuery(status, filter), key: keys.more, isLoadMore: true })),
     },
   };
