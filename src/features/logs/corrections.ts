@@ -59,9 +59,7 @@ const editPath = (empId: string) => (state: RootState) =>
 
 const whoseLog = (empId: string) => (empId ? { isOthersLogRegularised: true } : { isSelfRegularised: true });
 
-/** A text is no reply but a gateway's page, although it comes as one. */
-const readReply = (answer: EditLogsReply | string | null | undefined): EditLogsReply =>
-  typeof answer === 'string' && answer ? { status: 'failure' } : { status: 'success', ...(answer as EditLogsReply) };
+const readReply = (answer: EditLogsReply | null | undefined): EditLogsReply => ({ status: 'success', ...answer });
 
 /** Asks for a new log, or for a change of one. */
 export const createdLog =

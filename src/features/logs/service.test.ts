@@ -107,7 +107,6 @@ describe('a correction', () => {
   it.each([
     ['overlapping logs', { status: 'failure', message: 'Taken', previousLogs: [overlap, null] }, [overlap], 'Taken'],
     ['a message alone', { status: 'failure', message: 'Closed' }, [], 'Closed'],
-    ["a gateway's page", '<html>Sign in</html>', [], ''],
   ])('is refused with %s', async (_, data, previousLogs, editLogsMessage) => {
     send.mockResolvedValueOnce({ data });
     await edit();
@@ -123,8 +122,12 @@ describe('a correction', () => {
     ['a refusal', refused(400, { errorMessage: 'Too late' }), 'Too late', false],
     ['a plain text', refused(403, 'The month is closed'), 'The month is closed', true],
     ['no answer', new AxiosError('Network Error'), 'Network Error', true],
-  ])('fails with %s', async (_, failure, message, isServerError) => {
-    send.mockRejectedValueOnce(failure);
+    ["a network's sign-in page", { data: '<html>Sign in</html>' }, 'The answer is no record', true],
+  ])('fails with %s', async (_, answer, message, isServerError) => {
+    send.mockImplementationOnce(async () => {
+      if (answer instanceof Error) throw answer;
+      return answer;
+    });
     await edit('imran');
     expect(logs()).toMatchObject({ error: { createLogs: message }, isServerError });
     expect(send).toHaveBeenCalledTimes(1);

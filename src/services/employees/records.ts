@@ -2,11 +2,8 @@ import { config } from '@/platform/config';
 import type { AppliedLeaveUser, EmployeeRecord, UserData } from '@/store/types';
 import { addressOf, readList, send } from '../requests';
 
-async function fetchRecord<Answer>(transaction: string, url: string): Promise<Answer> {
-  const { data } = await send<Answer>({ transaction, url, hasClient: true });
-  if (typeof data === 'string' && data) throw new Error('The answer is no record'); // a network's own sign-in page
-  return data;
-}
+const fetchRecord = async <Answer>(transaction: string, url: string) =>
+  (await send<Answer>({ transaction, url, hasClient: true })).data;
 
 /** One employee's whole record. A change is sent back with every field of it. */
 export const fetchEmployee = (orgId: string, empId: string) =>

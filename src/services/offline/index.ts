@@ -24,4 +24,5 @@ export { joinSiteShift, readSiteShift, refusalWords, type Refusal, type SiteShif
 export { holdsUpLaterOnes, uploadTimeout, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';
 export { inUploadTurn } from './uploadTurns';
-export { isForeignPage, judgeMarking, type Outcome, type Verdict } from './verdict';
+export { judgeMarking, type Outcome } from './verdict';
+export { isWebPage as isForeignPage } from '../requests/failure';

@@ -5,7 +5,7 @@ import { toMilliseconds, toUtcText } from './captureTime';
 import { liveMarkings } from './liveMarkings';
 import { toMarkingRequest, type SyncSettings } from './markingRequest';
 import type { Refusal } from './siteShift';
-import { isForeignPage, judgeMarking, type Outcome } from './verdict';
+import { judgeMarking, type Outcome } from './verdict';
 
 /** Long enough for the slowest network; a dead connection must not hold up the others for good. */
 export const uploadTimeout = 5 * 60_000;
@@ -110,7 +110,7 @@ export function createSync(tools: SyncTools) {
       const body = { timeStamp: toUtcText(session_id), uuids: uuids.split('*'), image, channel: 'FENDRA_APP' };
       const outcome = await post('/mark-attendance-store-image', body, { timeout: uploadTimeout });
       const { status = 0 } = outcome;
-      if (status < 200 || status >= 300 || isForeignPage(outcome.body)) return afterFailure(outcome);
+      if (status < 200 || status >= 300) return afterFailure(outcome);
     }
     await captures.remove('fullPictures', image_path);
     return 'answered';

@@ -14,9 +14,6 @@ const undecided = [401, 408, 429];
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The sign-in page of a network, which answers in the service's place with a success. */
-export const isForeignPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
-
 /** The one judge of a marking, sent live or by the sync. */
 export function judgeMarking({ status = 0, body }: Outcome): Verdict {
   // Whatever stands in for the service, a network's sign-in page or a proxy, doesn't answer with a record.

@@ -8,11 +8,12 @@ export const answerOf = (error: unknown): AxiosResponse<unknown> | undefined =>
 
 export const statusOf = (error: unknown): number | undefined => answerOf(error)?.status;
 
-const isMarkup = (text: string) => text.trimStart().startsWith('<');
+/** A gateway's page, or that of a network which wants one to sign in. It comes in a service's place, even as a success. */
+export const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
 
-/** The words in a failed answer: a plain text that is no gateway's page, or the service's own field. */
+/** The words in a failed answer: a plain text, or the service's own field. */
 function wordsIn(body: unknown, field: string): string | undefined {
-  if (typeof body === 'string') return isMarkup(body) ? undefined : body.trim();
+  if (typeof body === 'string') return isWebPage(body) ? undefined : body.trim();
   const said = (body as Record<string, unknown> | null | undefined)?.[field];
   // Registering a face wraps its message once more.
   return typeof said === 'string' ? said : (said as { message?: string } | null | undefined)?.message;

@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import { http } from '@/session';
+import { isWebPage } from './failure';
 import { formUrl } from './formUrl';
 
 export interface Call {
@@ -18,18 +19,20 @@ export interface Call {
   timeout?: number;
 }
 
-/** Sends one call through the shared client. Fails as the client does. */
+/** Sends one call through the shared client. Fails as the client does, and when something else answers than the service. */
 export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
   const { transaction: name, method = 'GET', url, body, hasClient = false, clientId, ...rest } = call;
   const transaction = name ? crashReports.startTransaction(name) : undefined;
   const span = transaction?.startChild({ op: 'API Call', description: `${method} ${url.split('?')[0]}` });
   try {
-    return await http.request<Answer>({
+    const answer = await http.request<Answer>({
       method,
       url: hasClient ? formUrl(url, clientId) : url,
       data: body,
       ...rest,
     });
+    if (isWebPage(answer.data)) throw new Error('The answer is no record');
+    return answer;
   } finally {
     span?.finish();
     transaction?.finish();

@@ -17,7 +17,6 @@ export async function fetchFaceRegistration(
       hasClient: true,
       clientId,
     });
-    if (typeof data === 'string' && data) throw new Error('The answer is no record'); // a network's own sign-in page
     return data;
   } catch (error) {
     console.warn('The face registration could not be read', (error as Error).message);

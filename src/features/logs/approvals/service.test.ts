@@ -3,7 +3,7 @@ import { getAllEmpFaceRegFic, removeTeamFaces } from '@/services/pictures';
 import { http } from '@/session';
 import { store } from '@/store';
 import { getRegularisationType } from './regularisationType';
-import { getLogsApprovals } from './service';
+import { getApprovalFilters, getLogsApprovals } from './service';
 
 jest.mock('@/services/pictures', () => ({
   getAllEmpFaceRegFic: jest.fn(() => ({ type: 'none' })),
@@ -89,4 +89,12 @@ test('a failed load leaves what was counted', async () => {
   await store.dispatch(getLogsApprovals());
   await store.dispatch(getLogsApprovals({ regularisationType: both }));
   expect(logs()).toMatchObject({ logsApprovals: { totalCount: 3 }, error: { approvalLogs: 'Down' } });
+});
+
+test("a network's sign-in page says nothing about the filters", async () => {
+  const filters = { siteFilters: { north: 'North Gate' } };
+  send.mockResolvedValueOnce({ data: filters }).mockResolvedValueOnce({ data: '<!doctype html>' });
+  await store.dispatch(getApprovalFilters());
+  await store.dispatch(getApprovalFilters());
+  expect(logs()).toMatchObject({ approvalFilters: filters, error: { approvalLogFilters: expect.any(String) } });
 });
