@@ -65,7 +65,8 @@ export const files: Files = {
 
   copyFrom: async (address, path) => blobStore.put(toPath(path), await readBlob(address)),
 
-  exists: async (path) => isAddress(path) || !!(await blobStore.get(toPath(path))),
+  // What lies on another site may be gone at any time.
+  exists: async (path) => !/^https?:/i.test(path) && (isAddress(path) || !!(await blobStore.get(toPath(path)))),
 
   remove: async (path) => {
     await blobStore.remove(toPath(path));
@@ -84,9 +85,9 @@ export const files: Files = {
       blob = await fetchBlob(url, headers);
     } catch (error) {
       // Another site's file may be opened but not read; an address that needs headers can't be opened either.
-      if (!(error instanceof TypeError) || headers || !navigator.onLine) throw error;
-      follow(url, { target: '_blank', download: fileName });
-      return { path: url, fileName, isInDownloads: true };
+      if (!(error instanceof TypeError) || headers) throw error;
+      await fetch(url, { method: 'HEAD', mode: 'no-cors' }); // fails where no site answers
+      return { path: url, fileName, isInDownloads: false };
     }
     const address = URL.createObjectURL(typed(blob, mimeType));
     follow(address, { download: fileName });

@@ -15,7 +15,7 @@ export interface Downloaded {
   path: string;
   /** What it is called there: another name than was asked for when that was taken. */
   fileName: string;
-  /** False where the system closes the folder of downloads to apps: the path alone leads to the file. */
+  /** False where the system closes the folder of downloads to apps, or the file to the app: the path alone leads to it. */
   isInDownloads: boolean;
 }
 

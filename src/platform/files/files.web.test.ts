@@ -1,0 +1,16 @@
+import type { Files } from './types';
+
+const { files } = jest.requireActual<{ files: Files }>('./files.web');
+const request = { url: 'https://other.test/letter.pdf?signature=a', fileName: 'letter.pdf', mimeType: 'application/pdf' };
+const unreadable = new TypeError('Failed to fetch');
+
+test('what another site lets nobody read is left to be opened, and not taken for saved', async () => {
+  global.fetch = jest.fn().mockRejectedValueOnce(unreadable).mockResolvedValueOnce({ type: 'opaque' });
+  const { path, isInDownloads } = await files.download(request);
+  expect([path, isInDownloads, await files.exists(path)]).toEqual([request.url, false, false]);
+});
+
+test('a site that nobody reaches is a failure', async () => {
+  global.fetch = jest.fn().mockRejectedValue(unreadable);
+  await expect(files.download(request)).rejects.toThrow(unreadable);
+});
