@@ -32,6 +32,9 @@ export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
     }),
   );
 
+/** In milliseconds. Another choice waits for this one. */
+const longestChange = 20_000;
+
 /** Changes the person's own language, and tells whether it did. The new one arrives with the reloaded user record. */
 export const setPreferredLanguage =
   ({ value, label }: LanguageOption): AppThunk<Promise<boolean>> =>
@@ -46,7 +49,7 @@ export const setPreferredLanguage =
         },
         async ask() {
           const url = addressOf(authConfig.userinfo_endpoint)`/${selectUserId(getState())}/preferred-language`;
-          const { data } = await send({ method: 'PUT', url, body: { code: value, name: label } });
+          const { data } = await send({ method: 'PUT', url, body: { code: value, name: label }, timeout: longestChange });
           void dispatch(getUserData({ key: 'refresh' }));
           return data;
         },

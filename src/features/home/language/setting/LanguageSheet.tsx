@@ -47,7 +47,10 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
       </Text>
       <LanguageRows
         isChosen={({ label }) => label === current}
-        onPress={(language) => (language.label === current ? close() : onChoose(language))}
+        onPress={(language) => {
+          if (language.label === current) close();
+          onChoose(language);
+        }}
       />
     </BottomSlider>
   );

@@ -22,7 +22,7 @@ function Setting() {
   const language = useAppSelector(({ user }) => user.userData.user?.language);
   const [showModal, setShowModal] = useState(false);
   const close = () => setShowModal(false);
-  const { change, changedTo } = useLanguageChange(close);
+  const { change, changedTo } = useLanguageChange(language?.name, close);
 
   const onClickExistingLanguage = () => {
     createEvent('ZV_language_selection_after_settings');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { keyValueStore } from '@/platform/storage';
 import { setPreferredLanguage, storeLanguage } from '@/services/user';
 import { useAppDispatch } from '@/store';
@@ -7,17 +7,33 @@ import type { LanguageOption } from '@/store/types';
 import { changeFlag } from '../changeFlag';
 
 /** Asks the service for another language. Once it has agreed, the sheet closes and the app can restart. */
-export function useLanguageChange(onAccepted: () => void) {
+export function useLanguageChange(current: string | undefined, onAccepted: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [changedTo, setChangedTo] = useState<LanguageOption>();
+  const wanted = useRef<LanguageOption>(undefined);
+
+  /** One question after the other: the service keeps what it hears last. */
+  const ask = async () => {
+    let accepted: LanguageOption | undefined;
+    for (let asked; asked !== wanted.current; ) {
+      asked = wanted.current!;
+      if (await dispatch(setPreferredLanguage(asked))) accepted = asked;
+    }
+    wanted.current = undefined;
+    return accepted;
+  };
 
   const change = async (language: LanguageOption) => {
-    const isAccepted = await dispatch(setPreferredLanguage(language));
-    if (!isAccepted || !navigation.isFocused()) return;
+    const isAsking = wanted.current !== undefined;
+    if (!isAsking && language.label === current) return;
+    wanted.current = language;
+    if (isAsking) return;
+    const accepted = await ask();
+    if (!accepted || !navigation.isFocused()) return;
     onAccepted();
-    setChangedTo(language);
-    await storeLanguage(language);
+    setChangedTo(accepted);
+    await storeLanguage(accepted);
     await keyValueStore.setItem(changeFlag, 'true').catch((error: Error) => console.warn(error.message));
   };
   return { change, changedTo };
