@@ -5,6 +5,7 @@ import { store, type AppThunk, type RootState } from '@/store';
 import { getSiteDetails, getTodayTomorrowLogs } from './attendance/dashboardActions';
 import { daysAroundToday, getEmpRosterData, getLogsInfo } from './attendance/marking/dayRequests';
 import { getSiteListData } from './attendance/marking/siteRequests';
+import { getDocumentsList } from './documents/service';
 import { getInsuranceListData } from './insurance/service';
 import { getLeaveQuota } from './leaves';
 import { getEmpLogs } from './logs/service';
@@ -59,6 +60,7 @@ const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>
   ['declared taxes', { internalName: 'HRA' }, (declaration) => ({ declaration }), filled(getDeclaratedTaxData('DECLARED_TAX_LOADING', '2026-2027', 1), ({ payroll }) => payroll.declaredTaxData.declaration)],
   ['insurance plans', notification, (list) => list, filled(getInsuranceListData(), ({ insurance }) => insurance.insuranceListData)],
   ['notifications', notification, (docs) => ({ docs }), async () => (await getNotificationList('o', 1)).docs],
+  ['documents', { documentId: 'one', name: 7 }, (list) => ({ data: { documentDetailResponseList: list } }), () => getDocumentsList({ orgId: 'o', empId: 'e' }).catch(() => []), [{ documentId: 'one', name: '7' }]],
   ['organisations', organisation, (list) => list, filled(getOrgInfo('org', 'o'), ({ user }) => user.orgName), 'Orchid'],
   ['products', products, (list) => list, filled(getProductConfig(), ({ user }) => user.productList), products.value],
   ['languages', language, (options) => [{ value: { options } }], filled(getPreferredLanguage(), ({ user }) => user.preferedLanguageList)],

@@ -17,8 +17,17 @@ export async function getDocumentsList({ orgId, empId }: Owner): Promise<Employe
   if (!orgId || !empId) throw new Error('It is not known whose documents to ask for');
   const { data: body } = await send<ListAnswer>({ url: ess`/v1/org/${orgId}/employee/${empId}/documents` });
   if (typeof body !== 'object') throw new Error('The answer holds no documents');
-  return readList<EmployeeDocument>(body?.data?.documentDetailResponseList ?? [], 'documentId');
+  return readList<EmployeeDocument>(body?.data?.documentDetailResponseList ?? [], 'documentId').map(withTexts);
 }
+
+const textOf = (value?: unknown) => (value === undefined ? undefined : String(value));
+
+/** A number may stand where the screens read a text. */
+const withTexts = ({ name, documentType, ...document }: EmployeeDocument): EmployeeDocument => ({
+  ...document,
+  name: textOf(name),
+  documentType: textOf(documentType),
+});
 
 /** A signed address of the file. */
 export async function getDownloadLink({ orgId, empId }: Owner, documentId: string): Promise<string> {
