@@ -14,8 +14,8 @@ export function AboutRecruiter() {
   return (
     <Section picture={icons.recruiter} title={translate('fendra_app.profile.about_recruiter')}>
       <View style={styles.chips}>
-        {deployedTo.map(({ client, clientName }) => (
-          <Text key={client} style={[texts.label, styles.chip]}>
+        {deployedTo.map(({ clientName }, index) => (
+          <Text key={index} style={[texts.label, styles.chip]}>
             {clientName}
           </Text>
         ))}
