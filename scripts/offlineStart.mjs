@@ -21,7 +21,7 @@ if ('serviceWorker' in navigator) {
  * the face finder's files and what draws PDFs are kept once they have been used.
  */
 const isNeeded = (file) =>
-  /\.(js|wasm|woff2)$|\/(errorIcon|greenRoundTick|exclamationOutline|backArrow|refresh|yellowRefresh)\./.test(file) &&
+  /\.(js|wasm|woff2)$|\/(errorIcon|noNetwork|greenRoundTick|exclamationOutline|backArrow|refresh|yellowRefresh)\./.test(file) &&
   !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
 
 /** The face finder asks for its files by fixed names, so their folder gets a name that changes with them. */
