@@ -2,10 +2,11 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
 import { convertSecondToHourAndMinutes } from '@/services/formatters';
+import { box } from '@/ui/kit/fields/box';
+import { FieldLabel } from '@/ui/kit/fields/Field';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { FieldLabel } from './SelectField';
 import { setTime, type DropDown } from './sheet';
 import { TimePicker } from './TimePicker';
 import { elapsedBetween, isNextDay, timeWarning, type TimeField } from './times';
@@ -30,12 +31,12 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
   const elapsed = elapsedBetween(loginTime, logoutTime);
   const hasNextDay = isNextDay(loginTime, logoutTime);
   const openField = openDropDown === 'login' || openDropDown === 'logout' ? openDropDown : undefined;
-  const box = (field: TimeField) => {
+  const timeField = (field: TimeField) => {
     const label = translate(labels[field]);
     const value = readDate(sheet[`${field}Time`])?.format('hh:mm A');
     return (
       <View style={styles.side}>
-        <FieldLabel text={label} />
+        <FieldLabel label={label} style={texts.small} />
         <Pressable
           role="combobox"
           accessibilityLabel={label}
@@ -59,7 +60,7 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
         </View>
       )}
       <View style={styles.row}>
-        {box('login')}
+        {timeField('login')}
         <View style={styles.middle}>
           {elapsed !== undefined && (
             <View style={styles.elapsed}>
@@ -74,7 +75,7 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
           </View>
           <Text style={[texts.small, styles.centred]}>{translate('fendra_app.attendance_logs.elapsed_hour')}</Text>
         </View>
-        {box('logout')}
+        {timeField('logout')}
       </View>
       {openField && (
         <TimePicker
@@ -116,14 +117,7 @@ const styles = StyleSheet.create({
   // A long label takes a second line; the boxes stay side by side.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: size[8] },
   side: { flex: 1, gap: size[4] },
-  box: {
-    minHeight: size[44],
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.textBorderColor,
-    borderRadius: size[8],
-  },
+  box: { ...box, paddingHorizontal: size[4], alignItems: 'center', justifyContent: 'center' },
   wrongBox: { borderColor: colors.redSixty },
   faint: { color: colors.greyEighty },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: size[4] },

@@ -13,17 +13,20 @@ interface ChoiceFieldProps {
   onSelect: (key: string) => void;
 }
 
+const capitalised = { textTransform: 'capitalize' } as const;
+
 export function ChoiceField({ label, placeholder, choices, chosen, isOpen, onToggle, onSelect }: ChoiceFieldProps) {
   return (
     <FieldBox
       label={label}
       placeholder={placeholder}
       value={choices.find(({ key }) => key === chosen)?.label}
+      valueStyle={capitalised}
       picture={icons.downArrow}
       isOpen={isOpen}
       onPress={onToggle}
     >
-      <Choices label={label} choices={choices} chosen={chosen} onSelect={onSelect} textStyle={{ textTransform: 'capitalize' }} />
+      <Choices label={label} choices={choices} chosen={chosen} onSelect={onSelect} textStyle={capitalised} />
     </FieldBox>
   );
 }

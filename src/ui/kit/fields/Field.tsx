@@ -1,20 +1,24 @@
-import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { texts } from '../page/texts';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { colors, size } from '@/ui/theme';
+import { texts } from '../page/texts';
+import { boxWithPicture } from './box';
 
 interface FieldLabelProps {
   label: string;
+  /** Marked with a star. */
   isRequired?: boolean;
+  style?: StyleProp<TextStyle>;
 }
 
-export const FieldLabel = ({ label, isRequired = true }: FieldLabelProps) => (
-  <Text style={texts.label}>
+export const FieldLabel = ({ label, isRequired = true, style }: FieldLabelProps) => (
+  <Text style={[texts.label, style]}>
     {label}
     {isRequired && <Text style={styles.star}> *</Text>}
   </Text>
 );
 
-interface FieldProps extends FieldLabelProps {
+interface FieldProps extends Omit<FieldLabelProps, 'style'> {
   value: string;
   /** Stands for a value that is still to come. */
   placeholder?: string;
@@ -49,18 +53,7 @@ export function Field({ label, isRequired, value, placeholder = '', picture, onP
 const styles = StyleSheet.create({
   field: { gap: size[6] },
   star: { color: colors.negativeDark500 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[8],
-    minHeight: size[48],
-    paddingHorizontal: size[12],
-    paddingVertical: size[10],
-    borderWidth: 1,
-    borderColor: colors.textBorderColor,
-    borderRadius: size[8],
-    backgroundColor: colors.white,
-  },
+  box: boxWithPicture,
   fixed: { backgroundColor: colors.neutralN20 },
   text: { flex: 1 },
   faint: { color: colors.neutralN300 },

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import type { KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { colors, font, size, verticalScale } from '@/ui/theme';
+import { box } from './box';
+import { FieldLabel } from './Field';
 
 interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value'> {
   /** "mobileNumber" and "email" choose the keyboard. */
@@ -52,12 +54,7 @@ export function InputRow({
 
   return (
     <View style={[styles.row, customStyle.containerStyle]}>
-      {!!label && (
-        <Text style={[styles.label, customStyle.labelStyle]}>
-          {label}
-          {required ? <Text style={styles.star}> *</Text> : ' '}
-        </Text>
-      )}
+      {!!label && <FieldLabel label={label} isRequired={required} style={[styles.label, customStyle.labelStyle]} />}
       <TextInput
         accessibilityLabel={label}
         aria-invalid={hasError}
@@ -102,20 +99,8 @@ function useReport(value: string, hasError: boolean, isChecked: boolean, report:
 
 const styles = StyleSheet.create({
   row: { width: '100%', marginBottom: size[4] },
-  label: { marginBottom: size[6], color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
-  star: { color: colors.red },
-  field: {
-    minHeight: size[48],
-    paddingHorizontal: size[12],
-    paddingVertical: size[10],
-    borderWidth: 1,
-    borderColor: colors.textBorderColor,
-    borderRadius: size[8],
-    backgroundColor: colors.white,
-    color: colors.navyBlue,
-    ...font.interReg,
-    fontSize: size[14],
-  },
+  label: { marginBottom: size[6] },
+  field: { ...box, color: colors.navyBlue, ...font.interReg, fontSize: size[14] },
   longField: { height: verticalScale(80), textAlignVertical: 'top' },
   disabled: { color: colors.neutral300, backgroundColor: colors.neutralN20 },
   invalid: { borderColor: colors.red },
