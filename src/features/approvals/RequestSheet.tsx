@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { links } from '@/platform/links';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -57,13 +57,15 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
           </Text>
         </View>
         {!!mobile && (
-          <SmallPressable accessibilityRole="link" accessibilityLabel={mobile} onPress={() => call(mobile)}>
-            <Image source={icons.callRoundBlack} style={styles.call} />
-          </SmallPressable>
+          <PictureButton
+            picture={icons.callRoundBlack}
+            label={mobile}
+            accessibilityRole="link"
+            onPress={() => call(mobile)}
+            pictureSize={32}
+          />
         )}
-        <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
-          <Image source={icons.close} style={styles.cross} />
-        </SmallPressable>
+        <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>
         <Text numberOfLines={2} style={texts.body}>
@@ -94,8 +96,6 @@ const styles = StyleSheet.create({
   face: { width: size[60], height: size[60], borderRadius: size[30] },
   texts: { flex: 1 },
   name: { textTransform: 'capitalize' },
-  call: { width: size[32], height: size[32] },
-  cross: { width: size[24], height: size[24] },
   body: { flexGrow: 1, gap: size[12] },
   card: {
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { Layer } from '@/ui/kit/overlays/Layer';
 import { Outside } from '@/ui/kit/overlays/Outside';
 import { icons } from '@/ui/pictures';
@@ -21,9 +21,7 @@ export function Tooltip({ text }: { text: string }) {
   return (
     <>
       <View ref={icon} collapsable={false}>
-        <SmallPressable accessibilityRole="button" accessibilityLabel={text} onPress={open}>
-          <Image source={icons.infoGrey} style={styles.icon} />
-        </SmallPressable>
+        <PictureButton picture={icons.infoGrey} label={text} onPress={open} pictureSize={16} />
       </View>
       {place && (
         <Layer onBack={close} label={text}>
@@ -38,7 +36,6 @@ export function Tooltip({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  icon: { width: size[16], height: size[16] },
   bubble: { position: 'absolute', width, padding: size[12], borderRadius: size[8], backgroundColor: colors.navyBlue },
   text: { color: colors.white, ...font.interReg, fontSize: size[12] },
 });

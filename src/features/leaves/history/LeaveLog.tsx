@@ -3,7 +3,7 @@ import { useTranslate, type TranslationKey } from '@/languages';
 import { createEvent } from '@/services/events';
 import { readDate } from '@/services/dates';
 import { useAppSelector } from '@/store';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -41,16 +41,14 @@ export function LeaveLog({ row, onCancel }: { row: HistoryRow; onCancel: () => v
         )}
       </View>
       {type === 'APPLIED' && (
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('fendra_app.leaves.cancel_your_request')}
+        <PictureButton
+          picture={icons.pendingLeave}
+          label={translate('fendra_app.leaves.cancel_your_request')}
           onPress={() => {
             createEvent('ZV_tavrel_Cancelleave', { leaveType: row.name });
             onCancel();
           }}
-        >
-          <Image source={icons.pendingLeave} style={styles.cancel} />
-        </SmallPressable>
+        />
       )}
     </View>
   );
@@ -72,5 +70,4 @@ const styles = StyleSheet.create({
   comment: { flexDirection: 'row', alignItems: 'center', gap: size[6] },
   chat: { width: size[16], height: size[16] },
   reason: { flex: 1, fontStyle: 'italic' },
-  cancel: { width: size[24], height: size[24] },
 });

@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate } from '@/languages';
 import type { Tenure } from '@/store/types';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { isCurrentPeriod, periodLabel, stepPeriod, type Period } from './periods';
@@ -19,15 +19,14 @@ export function PeriodBar({ period, type, onStep, onPick }: PeriodBarProps) {
   useTranslate(); // draws the dates again in another language
   const isLast = isCurrentPeriod(period, type);
   const arrow = (step: 1 | -1, picture: ImageSourcePropType, isDisabled = false) => (
-    <SmallPressable
-      accessibilityRole="button"
-      accessibilityLabel={periodLabel(stepPeriod(period, type, step), type)}
+    <PictureButton
+      picture={picture}
+      label={periodLabel(stepPeriod(period, type, step), type)}
       disabled={isDisabled}
       onPress={() => onStep(step)}
       style={styles.target}
-    >
-      <Image source={picture} style={styles.arrow} resizeMode="contain" />
-    </SmallPressable>
+      pictureSize={20}
+    />
   );
   return (
     <View style={styles.bar}>
@@ -51,7 +50,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderColor,
   },
   target: { padding: size[12] },
-  arrow: { width: size[20], height: size[20] },
   middle: { flex: 1, minHeight: size[48], justifyContent: 'center' },
   label: { textAlign: 'center', color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -56,14 +56,12 @@ function Content({ onClose, isClear, children }: Pick<ClosingSheetProps, 'onClos
   const unit = translate('fendra_app.team_page.complete_face_registration.secs');
   return (
     <View style={styles.content}>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
+      <PictureButton
+        picture={isClear ? icons.crossWhite : icons.crossIcon}
+        label={translate('fendra_app.helpAndSupport.close')}
         onPress={onClose}
         style={styles.close}
-      >
-        <Image source={isClear ? icons.crossWhite : icons.crossIcon} style={styles.cross} />
-      </SmallPressable>
+      />
       <View style={styles.body}>{children}</View>
       <Image source={isClear ? loaders.barOnDark : loaders.bar} style={styles.bar} resizeMode="contain" />
       <Text style={[texts.detail, isClear && styles.onDark]}>{`${closing} ${timer} ${unit}...`}</Text>
@@ -75,7 +73,6 @@ const styles = StyleSheet.create({
   clear: { backgroundColor: colors.transparent },
   content: { flex: 1, alignItems: 'center', gap: size[8] },
   close: { alignSelf: 'flex-end', padding: size[4] },
-  cross: { width: size[24], height: size[24] },
   body: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: size[12] },
   bar: { width: size[160], height: size[8] },
   onDark: { color: colors.white },

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
-import { Image, StatusBar, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Layer } from '@/ui/kit/overlays/Layer';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -139,13 +139,7 @@ function SearchField({ label, text, onChange, onClear, onBack }: SearchFieldProp
   }, []);
   return (
     <View style={styles.header}>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.login_status.back')}
-        onPress={onBack}
-      >
-        <Image source={icons.backArrowIcon} style={styles.picture} />
-      </SmallPressable>
+      <PictureButton picture={icons.backArrowIcon} label={translate('fendra_app.login_status.back')} onPress={onBack} />
       <TextInput
         ref={field}
         autoFocus
@@ -157,13 +151,11 @@ function SearchField({ label, text, onChange, onClear, onBack }: SearchFieldProp
         style={styles.field}
       />
       {text !== '' && (
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('fendra_app.team_page.regularisation_approvals.clear_all')}
+        <PictureButton
+          picture={icons.crossRoundGrey}
+          label={translate('fendra_app.team_page.regularisation_approvals.clear_all')}
           onPress={onClear}
-        >
-          <Image source={icons.crossRoundGrey} style={styles.picture} />
-        </SmallPressable>
+        />
       )}
     </View>
   );
@@ -180,7 +172,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.borderColor,
   },
-  picture: { width: size[24], height: size[24] },
   field: {
     flex: 1,
     minWidth: 0,

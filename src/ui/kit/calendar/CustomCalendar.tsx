@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import type { Dayjs } from '@/services/dates';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { DayCell } from './DayCell';
 import { createMarker, firstOfMonth, weeksOf, type CalendarChoice } from './month';
 import { useDayKeys } from './useDayKeys';
@@ -74,14 +74,14 @@ interface MonthStepProps {
 }
 
 const MonthStep = ({ month, onPress, isBack }: MonthStepProps) => (
-  <SmallPressable
-    accessibilityRole="button"
-    accessibilityLabel={firstOfMonth(month).format('MMMM YYYY')}
+  <PictureButton
+    picture={icons.forwardArrowIcon}
+    label={firstOfMonth(month).format('MMMM YYYY')}
     onPress={() => onPress(month)}
     style={styles.step}
-  >
-    <Image source={icons.forwardArrowIcon} style={[styles.arrow, isBack && styles.backArrow]} />
-  </SmallPressable>
+    pictureSize={20}
+    pictureStyle={isBack && styles.backArrow}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: size[4] },
   title: { flexShrink: 1, color: colors.blackEleven, ...font.interSemiBold, fontSize: size[16] },
   step: { padding: size[8] },
-  arrow: { width: size[20], height: size[20] },
   backArrow: { transform: [{ scaleX: -1 }] },
   // Room for six weeks, so that nothing below moves from month to month.
   days: { minHeight: 6 * size[42] },

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { dayjs } from '@/services/dates';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { getNextMonth, getPreviousMonth, type Month } from './grid';
 
 interface MonthAndYearProps {
@@ -51,15 +51,14 @@ interface ArrowProps {
 }
 
 const Arrow = ({ to, picture, isDisabled = false, onChange }: ArrowProps) => (
-  <SmallPressable
-    accessibilityRole="button"
-    accessibilityLabel={nameOf(to)}
+  <PictureButton
+    picture={picture}
+    label={nameOf(to)}
     disabled={isDisabled}
     onPress={() => onChange(to)}
     style={styles.target}
-  >
-    <Image source={picture} style={styles.arrow} />
-  </SmallPressable>
+    pictureSize={20}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -68,6 +67,5 @@ const styles = StyleSheet.create({
   month: { flex: 1 },
   divider: { width: 1, height: size[20], backgroundColor: colors.borderInactiveColor },
   target: { padding: size[8] },
-  arrow: { width: size[20], height: size[20], resizeMode: 'contain' },
   label: { flexShrink: 1, color: colors.blackEleven, ...font.interSemiBold, fontSize: size[14] },
 });

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, font } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { RetryText } from './RetryText';
 
 interface NoInternetViewProps {
@@ -39,13 +39,12 @@ function BackBar({ title }: { title: string }) {
   const navigation = useNavigation();
   return (
     <View style={styles.bar}>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.login_status.back')}
+      <PictureButton
+        picture={icons.backArrowIcon}
+        label={translate('fendra_app.login_status.back')}
         onPress={navigation.goBack}
-      >
-        <Image source={icons.backArrowIcon} style={styles.arrow} resizeMode="contain" />
-      </SmallPressable>
+        pictureStyle={styles.arrow}
+      />
       {!!title && (
         <Text accessibilityRole="header" numberOfLines={1} style={styles.barTitle}>
           {title}

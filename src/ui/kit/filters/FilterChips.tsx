@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PictureButton } from '../buttons/PictureButton';
 import { SmallPressable } from '../buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -16,13 +17,12 @@ export function FilterChips<Part extends string>({ chips, onRemove, onOpenFilter
   const translate = useTranslate();
   return (
     <View style={styles.row}>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.team_page.leave_approval.filter')}
+      <PictureButton
+        picture={icons.filterIcon}
+        label={translate('fendra_app.team_page.leave_approval.filter')}
         onPress={onOpenFilter}
-      >
-        <Image source={icons.filterIcon} style={styles.filter} />
-      </SmallPressable>
+        pictureStyle={styles.filter}
+      />
       {chips.map(({ key, label }) => (
         <SmallPressable
           key={key}
@@ -43,7 +43,7 @@ export function FilterChips<Part extends string>({ chips, onRemove, onOpenFilter
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignContent: 'center', gap: size[8], paddingHorizontal: size[16], minHeight: size[48] },
-  filter: { width: size[24], height: size[24], marginRight: size[4] },
+  filter: { marginRight: size[4] },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { bar } from './bar';
 import { HelpIcon } from './HelpIcon';
 import { NotificationBell, type Navigator } from './NotificationBell';
@@ -75,18 +75,6 @@ export function Header({
     </View>
   );
 }
-
-interface PictureButtonProps {
-  picture: ImageSourcePropType;
-  label?: string;
-  onPress?: () => void;
-}
-
-const PictureButton = ({ picture, label, onPress }: PictureButtonProps) => (
-  <SmallPressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
-    <Image source={picture} style={styles.picture} resizeMode="contain" />
-  </SmallPressable>
-);
 
 const styles = StyleSheet.create({
   picture: { width: size[24], height: size[24] },

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, font, normalize, normalScale, verticalScale } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 
 interface HelpAndSupportHeaderProps {
   title?: string;
@@ -23,14 +23,13 @@ export function HelpAndSupportHeader({ title, headerImage, noBackground = false,
   return (
     <View style={[styles.band, noBackground && styles.plain, headerContaionerStyle]}>
       <View style={styles.start}>
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('fendra_app.login_status.back')}
+        <PictureButton
+          picture={icons.previousArrow}
+          label={translate('fendra_app.login_status.back')}
           onPress={() => navigation.goBack()}
           style={({ pressed }) => pressed && styles.pressed}
-        >
-          <Image source={icons.previousArrow} style={styles.arrow} resizeMode="contain" />
-        </SmallPressable>
+          pictureStyle={styles.arrow}
+        />
         {!!title && (
           <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {title}

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import {
-  Image,
   StyleSheet,
   Text,
   View,
@@ -13,7 +12,7 @@ import {
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 
 interface TeamHeaderProps {
   name?: string;
@@ -54,13 +53,12 @@ export function TeamHeader({
   return (
     <View style={[styles.row, isSubHeading && styles.atTop, headerContainerStyle]}>
       {isBack && (
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('fendra_app.login_status.back')}
+        <PictureButton
+          picture={icons.backArrowIcon}
+          label={translate('fendra_app.login_status.back')}
           onPress={navigation.goBack}
-        >
-          <Image source={icons.backArrowIcon} style={[styles.picture, place, rightIconStyle]} resizeMode="contain" />
-        </SmallPressable>
+          pictureStyle={[place, rightIconStyle]}
+        />
       )}
       <View style={styles.texts}>
         <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, headingStyle]}>
@@ -73,13 +71,12 @@ export function TeamHeader({
         )}
       </View>
       {isLeftIcon && leftIcon !== undefined && (
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={leftIconLabel}
+        <PictureButton
+          picture={leftIcon}
+          label={leftIconLabel}
           onPress={onClick}
-        >
-          <Image source={leftIcon} style={[styles.picture, place, leftIconStyle]} resizeMode="contain" />
-        </SmallPressable>
+          pictureStyle={[place, leftIconStyle]}
+        />
       )}
     </View>
   );
@@ -98,6 +95,5 @@ const styles = StyleSheet.create({
     fontSize: size[14],
     textTransform: 'capitalize',
   },
-  picture: { width: size[24], height: size[24] },
   besideTitle: { marginTop: (titleHeight - size[24]) / 2 },
 });

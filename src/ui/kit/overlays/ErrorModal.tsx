@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { colors, font, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { useCover } from './useCover';
 
 interface ErrorModalProps {
@@ -32,14 +32,14 @@ export function ErrorModal({
     <View ref={cover} tabIndex={-1} role="alertdialog" aria-modal accessibilityViewIsModal style={styles.dim}>
       <View style={styles.card}>
         {icon !== undefined && (
-          <SmallPressable
-            accessibilityRole="button"
-            accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
+          <PictureButton
+            picture={icon}
+            label={translate('fendra_app.helpAndSupport.close')}
             onPress={onPress}
             style={styles.iconPlace}
-          >
-            <Image source={icon} style={[styles.icon, iconStyles]} />
-          </SmallPressable>
+            pictureSize={16}
+            pictureStyle={iconStyles}
+          />
         )}
         <View style={modalWrapperStyles}>
           <Text accessibilityRole="header" style={styles.heading}>
@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
   },
   card: { maxWidth: '80%', backgroundColor: colors.white, borderRadius: size[20], padding: size[24] },
   iconPlace: { alignSelf: 'flex-end', marginRight: size[4], marginBottom: size[20] },
-  icon: { width: size[16], height: size[16] },
   heading: {
     textAlign: 'center',
     ...font.gilRoyMed,

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { Overlay } from './Overlay';
 
 interface FullPictureProps {
@@ -18,14 +18,12 @@ export function FullPicture({ isOpen, onClose, label, children }: FullPicturePro
   const translate = useTranslate();
   return (
     <Overlay isOpen={isOpen} onBack={onClose} label={label} dimStyle={styles.dim} contentStyle={styles.frame}>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
+      <PictureButton
+        picture={icons.whiteClose}
+        label={translate('fendra_app.helpAndSupport.close')}
         onPress={onClose}
         style={styles.close}
-      >
-        <Image source={icons.whiteClose} style={styles.cross} />
-      </SmallPressable>
+      />
       {children}
     </Overlay>
   );
@@ -35,5 +33,4 @@ const styles = StyleSheet.create({
   dim: { alignItems: 'center', justifyContent: 'center' },
   frame: { gap: size[12] },
   close: { alignSelf: 'flex-end' },
-  cross: { width: size[24], height: size[24] },
 });

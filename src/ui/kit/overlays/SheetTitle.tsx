@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { PictureButton } from '../buttons/PictureButton';
 import { texts } from '../page/texts';
 
 interface SheetTitleProps {
@@ -23,9 +23,7 @@ export function SheetTitle({ title, onClose, children }: SheetTitleProps) {
       </Text>
       {children}
       {onClose && (
-        <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
-          <Image source={icons.close} style={styles.cross} />
-        </SmallPressable>
+        <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
       )}
     </View>
   );
@@ -34,5 +32,4 @@ export function SheetTitle({ title, onClose, children }: SheetTitleProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
   title: { flex: 1 },
-  cross: { width: size[24], height: size[24] },
 });

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { dial } from '@/services/dial';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -40,13 +40,15 @@ export function Person({ log, onPressFace, onClose }: PersonProps) {
         )}
       </View>
       {contactNumber !== '' && (
-        <SmallPressable accessibilityRole="link" accessibilityLabel={contactNumber} onPress={() => dial(contactNumber)}>
-          <Image source={icons.greenRoundCall} style={styles.call} />
-        </SmallPressable>
+        <PictureButton
+          picture={icons.greenRoundCall}
+          label={contactNumber}
+          accessibilityRole="link"
+          onPress={() => dial(contactNumber)}
+          pictureSize={32}
+        />
       )}
-      <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose}>
-        <Image source={icons.close} style={styles.cross} />
-      </SmallPressable>
+      <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
     </View>
   );
 }
@@ -63,6 +65,4 @@ const styles = StyleSheet.create({
   eye: { position: 'absolute', right: -size[4], bottom: -size[4], width: size[20], height: size[20] },
   texts: { flex: 1, gap: size[2] },
   name: { textTransform: 'capitalize' },
-  call: { width: size[32], height: size[32] },
-  cross: { width: size[24], height: size[24] },
 });

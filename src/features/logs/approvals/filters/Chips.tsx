@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import type { ApprovalFilterType } from '@/store/slices/logs';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -58,9 +58,12 @@ function Chip({ group, entry, onPress }: ChipProps) {
         {name}
       </Text>
       {(!isWhoAsks || decidesBoth) && (
-        <SmallPressable accessibilityRole="button" accessibilityLabel={`${verb} ${name}`} onPress={onPress}>
-          <Image source={isWhoAsks ? icons.swapBlueRound : icons.closeRoundBlue} style={styles.picture} />
-        </SmallPressable>
+        <PictureButton
+          picture={isWhoAsks ? icons.swapBlueRound : icons.closeRoundBlue}
+          label={`${verb} ${name}`}
+          onPress={onPress}
+          pictureSize={20}
+        />
       )}
     </View>
   );
@@ -79,5 +82,4 @@ const styles = StyleSheet.create({
     borderRadius: size[16],
     backgroundColor: colors.blueTen,
   },
-  picture: { width: size[20], height: size[20] },
 });

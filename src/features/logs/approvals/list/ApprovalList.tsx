@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { Search } from '@/ui/kit/fields/Search';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
@@ -43,13 +43,11 @@ export const ApprovalList = memo(function ApprovalList(card: Pick<ApprovalCardPr
           handleOnSearch={onSearch}
           customStyle={styles.field}
         />
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('fendra_app.team_page.regularisation_approvals.filters')}
+        <PictureButton
+          picture={icons.filterBlue}
+          label={translate('fendra_app.team_page.regularisation_approvals.filters')}
           onPress={openFilters}
-        >
-          <Image source={icons.filterBlue} style={styles.filter} />
-        </SmallPressable>
+        />
       </View>
       <Chips filterObj={filterObj} onChange={onApplyFilter} />
       <PagedList
@@ -82,7 +80,6 @@ export const ApprovalList = memo(function ApprovalList(card: Pick<ApprovalCardPr
 const styles = StyleSheet.create({
   search: { flexDirection: 'row', alignItems: 'center', gap: size[16], paddingHorizontal: size[16], paddingTop: size[12] },
   field: { flex: 1 },
-  filter: { width: size[24], height: size[24] },
   // The snack bar covers no buttons at the end.
   list: { paddingBottom: size[80] },
   day: { paddingHorizontal: size[16], paddingVertical: size[8], backgroundColor: colors.blueFive },

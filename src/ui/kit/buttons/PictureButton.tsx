@@ -1,0 +1,24 @@
+import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import { size, type SizeStep } from '@/ui/theme';
+import { SmallPressable } from './SmallPressable';
+import type { SmallPressableProps } from './smallPressable.types';
+
+interface PictureButtonProps extends Omit<SmallPressableProps, 'children' | 'accessibilityLabel'> {
+  picture: ImageSourcePropType;
+  /** What a screen reader calls it. */
+  label?: string;
+  /** It is as high as wide. */
+  pictureSize?: SizeStep;
+  pictureStyle?: StyleProp<ImageStyle>;
+}
+
+/** A small picture that does something. */
+export const PictureButton = ({ picture, label, pictureSize = 24, pictureStyle, ...press }: PictureButtonProps) => (
+  <SmallPressable accessibilityRole="button" accessibilityLabel={label} {...press}>
+    <Image
+      source={picture}
+      style={[{ width: size[pictureSize], height: size[pictureSize] }, pictureStyle]}
+      resizeMode="contain"
+    />
+  </SmallPressable>
+);
