@@ -1,8 +1,7 @@
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
-import { texts } from '@/ui/kit/page/texts';
+import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
-import { size } from '@/ui/theme';
 import type { SheetHandle } from './useSheet';
 
 type Message = [picture: ImageSourcePropType, title: TranslationKey, text: TranslationKey];
@@ -26,17 +25,5 @@ function messageOf({ isAppliedAtOnce, answers }: SheetHandle): Message {
 export function DoneStep({ sheet }: { sheet: SheetHandle }) {
   const translate = useTranslate();
   const [picture, title, text] = messageOf(sheet);
-  return (
-    <View accessibilityLiveRegion="polite" style={styles.middle}>
-      <Image source={picture} style={styles.picture} resizeMode="contain" />
-      <Text style={[texts.title, styles.text]}>{translate(title)}</Text>
-      <Text style={[texts.detail, styles.text]}>{translate(text)}</Text>
-    </View>
-  );
+  return <Notice picture={picture} pictureSize={92} title={translate(title)} text={translate(text)} />;
 }
-
-const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size[12] },
-  picture: { width: size[92], height: size[92] },
-  text: { textAlign: 'center' },
-});

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AppButton, Button, ButtonTheme } from '@/ui/kit';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
 
@@ -22,6 +23,9 @@ export const Buttons = () => (
     </Sample>
     <Sample name="DownloadButton">
       <DownloadButton title="Save the letter" onDownload={() => new Promise((done) => setTimeout(done, 2000))} />
+    </Sample>
+    <Sample name="PictureButton">
+      <PictureButton picture={icons.close} label="Close" onPress={press} />
     </Sample>
     <Sample name="Button, plain">
       <Button title="Look again" showNormalButton onPress={press} />

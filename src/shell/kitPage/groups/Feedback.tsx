@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { ErrorHandler as ErrorView, NoInternetView } from '@/ui/kit';
 import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
+import { Notice } from '@/ui/kit/page/Notice';
+import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
 
 const retry = () => {};
@@ -20,6 +22,9 @@ export const Feedback = () => (
       <View style={{ height: 420 }}>
         <ErrorHandler error={networkError} onRefresh={retry} />
       </View>
+    </Sample>
+    <Sample name="Notice">
+      <Notice picture={icons.successLogsApproved} title="Leave approved" text="It shows among the logs." />
     </Sample>
     <Sample name="NoInternetView">
       <View style={{ height: 560 }}>

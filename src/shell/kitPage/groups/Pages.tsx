@@ -13,7 +13,6 @@ import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { useFields } from '@/ui/kit/page/useFields';
 import { colors, size } from '@/ui/theme';
-import { screens } from '../../navigation/screens';
 import { Sample } from '../Sample';
 
 const none = { isLoading: false };
@@ -78,11 +77,6 @@ function FormSample() {
 
 export const Pages = () => (
   <>
-    <Sample name="Exit guidelines, which no screen opens yet">
-      <View style={styles.phone}>
-        <screens.GuidelinesPage />
-      </View>
-    </Sample>
     <Sample name="Page with a PagedList in each state">
       <ListSample />
     </Sample>
