@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { links } from '@/platform/links';
+import { dial } from '@/services/dial';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -28,9 +28,6 @@ interface RequestSheetProps extends Decide {
 }
 
 const mobileOf = ({ contacts = [] }: Applicant) => contacts.find(({ type }) => type === 'MOBILE')?.contact;
-
-const call = (mobile: string) =>
-  void links.open(`tel:+91${mobile}`).catch((error: Error) => console.warn('The dialler did not open', error.message));
 
 /** All of a request, in the sheet that its card opens. */
 export function RequestSheet({ applicant = {}, decision, comment, badge, detail, children, onClose, onPressFace, ...decide }: RequestSheetProps) {
@@ -61,7 +58,7 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
             picture={icons.callRoundBlack}
             label={mobile}
             accessibilityRole="link"
-            onPress={() => call(mobile)}
+            onPress={() => dial(mobile)}
             pictureSize={32}
           />
         )}

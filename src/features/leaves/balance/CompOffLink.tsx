@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
-import { links } from '@/platform/links';
+import { openOutside } from '@/services/openOutside';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -11,7 +11,7 @@ export function CompOffLink() {
   const link = useCompOffLink();
   if (!link) return null;
   return (
-    <SmallPressable accessibilityRole="link" onPress={() => links.open(link).catch((error: Error) => console.warn('The page did not open', error.message))} style={styles.row}>
+    <SmallPressable accessibilityRole="link" onPress={() => void openOutside(link)} style={styles.row}>
       <Text style={styles.text}>{translate('fendra_app.leaves.request_a_compoff')}</Text>
       <Image source={icons.rightArrowBlue} style={styles.arrow} />
     </SmallPressable>

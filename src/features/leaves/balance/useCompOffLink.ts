@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getCompoffLeaveConfig } from '@/services/user';
+import { isWebAddress } from '@/services/webAddress';
 import { useAppSelector } from '@/store';
 import { selectOrgId } from '@/store/selectors';
 
@@ -8,7 +9,7 @@ type Configs = { value?: { url?: { url?: { org_comp_off_key?: unknown } } } }[];
 /** Only what a browser opens as a page. */
 const linkIn = (answer: unknown): string => {
   const link = Array.isArray(answer) ? (answer as Configs)[0]?.value?.url?.url?.org_comp_off_key : undefined;
-  return typeof link === 'string' && /^https?:\/\//i.test(link) ? link : '';
+  return typeof link === 'string' && isWebAddress(link) ? link : '';
 };
 
 /** Where one requests a comp-off; "" for an organisation without such a page. */

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { config } from '@/platform/config';
 import { geocoding } from '@/platform/geocoding';
-import { links } from '@/platform/links';
+import { openOutside } from '@/services/openOutside';
 import type { LatLong } from '@/store/types';
 import { colors, font, size } from '@/ui/theme';
 import type { LogRow } from '../types';
@@ -52,10 +52,7 @@ function useAddresses(login?: LatLong, logout?: LatLong) {
 
 function Place({ position, address }: { position?: LatLong; address?: string | null }) {
   if (!isPlace(position) || !address) return null;
-  const open = () =>
-    links
-      .open(`${config.GOOGLE_MAPS_SEARCH_URL}${position.latitude},${position.longitude}`)
-      .catch((error: Error) => console.warn('The map could not be opened', error.message));
+  const open = () => void openOutside(`${config.GOOGLE_MAPS_SEARCH_URL}${position.latitude},${position.longitude}`);
   return (
     <Pressable accessibilityRole="link" onPress={open} style={styles.place}>
       <Text numberOfLines={1} style={styles.location}>
