@@ -5,7 +5,6 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
-import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
 import { useSending, type Send } from '@/ui/kit/page/useSending';
@@ -28,7 +27,6 @@ const height = 0.38;
 export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
   const translate = useTranslate();
   const window = useWindowDimensions();
-  const keyboard = useKeyboardHeight();
   const isSending = useRef(false);
   const close = () => {
     if (!isSending.current) onClose();
@@ -48,7 +46,8 @@ export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
       onClose={close}
       outerPress={close}
       label={translate('fendra_app.team_page.leave_approval.add_comment')}
-      sliderStyles={{ height: 'auto', minHeight: window.height * height, marginBottom: keyboard }}
+      hasFields
+      sliderStyles={{ height: 'auto', minHeight: window.height * height }}
     >
       <CommentForm onClose={close} onReject={reject} />
     </BottomSlider>

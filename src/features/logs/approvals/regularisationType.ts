@@ -9,6 +9,10 @@ export type RegularisationTypes = RegularisationType | readonly RegularisationTy
 
 const both = ['employeeRegularisation', 'supervisorRegularisation'] as const;
 
+/** Whose requests show, as the filter has it. */
+export const employeeEntry = { id: 'employeeRegularisation', name: 'Employee' };
+export const supervisorEntry = { id: 'supervisorRegularisation', name: 'Supervisor' };
+
 interface Grounds {
   isEmpRegularisationEnabled: boolean;
   isRegularisationEnabled: boolean;

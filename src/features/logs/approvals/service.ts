@@ -8,7 +8,7 @@ import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
 import { formatApprovalLogs } from './formatApprovalLogs';
 import { joinSections } from './joinSections';
-import { selectRegularisationType, type RegularisationType, type RegularisationTypes } from './regularisationType';
+import { selectRegularisationType, supervisorEntry, type RegularisationType, type RegularisationTypes } from './regularisationType';
 import type { ApprovalsPage, LogsApprovals } from './types';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
@@ -16,7 +16,7 @@ const pageSize = 10;
 /** The list shows before its faces load. */
 const facesDelay = 2000;
 
-const bySupervisors = { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] };
+const bySupervisors = { REQUEST_BY: [supervisorEntry] };
 
 interface ApprovalsQuestion {
   key?: 'approvalLogs' | 'refresh' | 'approvalLogsLoadMore' | 'logsAfterApproveReject';

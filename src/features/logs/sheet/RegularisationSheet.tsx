@@ -4,7 +4,6 @@ import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
-import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
 import { ConfirmDelete } from './ConfirmDelete';
@@ -25,7 +24,6 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
   const { sheet, step, answers, isOpen, close } = handle;
   const translate = useTranslate();
   const height = useLastHeight(isOpen ? sheetHeight(sheet, step, answers) : undefined);
-  const keyboard = useKeyboardHeight();
   const title = `${translate('fendra_app.attendance_logs.attendance_log_for')} ${dayjs(sheet.selectedDate).format('DD MMMM YYYY')}`;
   return (
     <BottomSlider
@@ -34,7 +32,8 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
       sliderHeight={height}
       onClose={() => close('back')}
       outerPress={() => close('outside')}
-      sliderStyles={[styles.sheet, { marginBottom: keyboard }]}
+      hasFields
+      sliderStyles={styles.sheet}
       label={title}
     >
       {step === 'serverError' && <ServerError sheet={handle} />}
@@ -83,8 +82,7 @@ function Step({ sheet: handle }: { sheet: SheetHandle }) {
 }
 
 const styles = StyleSheet.create({
-  // The keyboard lifts the sheet, and takes from its height what doesn't fit any more.
-  sheet: { flexShrink: 1, padding: size[16] },
+  sheet: { padding: size[16] },
   fill: { flex: 1 },
   content: { gap: size[12], cursor: 'auto' },
   busy: { opacity: 0.5 },

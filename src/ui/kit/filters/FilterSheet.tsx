@@ -38,7 +38,7 @@ export function FilterSheet<Key extends string>({ isOpen, height, heightWithKeyb
       isOpen={isOpen}
       isPotrait
       sliderHeight={keyboard > 0 ? heightWithKeyboard : height}
-      sliderStyles={{ marginBottom: keyboard }}
+      hasFields
       onClose={onClose}
       outerPress={onClose}
       label={translate('fendra_app.team_page.leave_approval.filter')}

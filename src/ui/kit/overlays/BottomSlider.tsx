@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, useWindowDimensions, type StyleProp, type ViewSt
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors, columnWidth, deviceWidth, size } from '@/ui/theme';
 import { Overlay } from './Overlay';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface BottomSliderProps {
   isOpen?: boolean;
@@ -15,6 +16,8 @@ interface BottomSliderProps {
   sliderHeight?: number;
   sliderStyles?: StyleProp<ViewStyle>;
   sliderBackgroundStyles?: StyleProp<ViewStyle>;
+  /** Something is typed in it: the keyboard lifts the sheet, and takes from its height what doesn't fit any more. */
+  hasFields?: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
 }
@@ -28,10 +31,12 @@ export function BottomSlider({
   sliderHeight = 0.5,
   sliderStyles,
   sliderBackgroundStyles,
+  hasFields = false,
   label,
 }: BottomSliderProps) {
   const window = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
+  const keyboard = useKeyboardHeight();
   const height = isPotrait ? window.height * sliderHeight : window.height - (StatusBar.currentHeight ?? 0);
   const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[10] + (insets?.bottom ?? 0) }] : styles.landscape;
   return (
@@ -42,7 +47,7 @@ export function BottomSlider({
       label={label}
       slideFrom={height}
       dimStyle={[isPotrait ? styles.atBottom : styles.centred, sliderBackgroundStyles]}
-      contentStyle={[styles.sheet, sheet, { height }, sliderStyles]}
+      contentStyle={[styles.sheet, sheet, { height }, hasFields && { flexShrink: 1, marginBottom: keyboard }, sliderStyles]}
     >
       {children}
     </Overlay>

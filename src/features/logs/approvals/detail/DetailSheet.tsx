@@ -5,7 +5,6 @@ import { readDate } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { FullPicture } from '@/ui/kit/overlays/FullPicture';
-import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { selectApprovalLevel, selectDecisionStatus } from '../decisions/decisionStatus';
@@ -33,13 +32,13 @@ function heightFor({ siteName = '', action, escalateComment }: Partial<ApprovalL
 
 /** All of a request, and its decision with a comment. */
 export function DetailSheet({ isOpen, log, onClose, ...decision }: DetailSheetProps) {
-  const keyboard = useKeyboardHeight();
   return (
     <BottomSlider
       isOpen={isOpen}
       isPotrait
       sliderHeight={heightFor(log)}
-      sliderStyles={[styles.sheet, { marginBottom: keyboard }]}
+      hasFields
+      sliderStyles={styles.sheet}
       onClose={onClose}
       outerPress={onClose}
       label={log?.empName}
@@ -89,8 +88,7 @@ function Detail({ log, onClose, ...decision }: DetailProps) {
 }
 
 const styles = StyleSheet.create({
-  // The keyboard lifts the sheet, and takes from its height what doesn't fit any more.
-  sheet: { flexShrink: 1, padding: size[16] },
+  sheet: { padding: size[16] },
   body: { gap: size[12], paddingVertical: size[12] },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size[16] },
   end: { flex: 1, textAlign: 'right' },

@@ -9,13 +9,18 @@ import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { OptionList } from '@/ui/kit/filters/OptionList';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
-import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { FailedRow } from '@/ui/kit/page/Failed';
 import { colors, font, size } from '@/ui/theme';
-import { selectHasEmployeePermission, selectHasSupervisorPermission, selectShownType } from '../regularisationType';
+import {
+  employeeEntry,
+  selectHasEmployeePermission,
+  selectHasSupervisorPermission,
+  selectShownType,
+  supervisorEntry,
+} from '../regularisationType';
 import { getApprovalFilters } from '../service';
 import type { FilterEntry } from '../types';
-import { employeeEntry, formatFilter, supervisorEntry } from './formatFilter';
+import { formatFilter } from './formatFilter';
 import { GroupList } from './GroupList';
 import { entryName, filterTypes } from './labels';
 import { groupsToShow, isChosen, toggle, type FilterObject } from './selection';
@@ -31,14 +36,14 @@ interface FiltersProps {
 /** Narrows the requests by who asks, place, role and vendor. */
 export function Filters({ showFilters, onFilterOpenClose, ...choice }: FiltersProps) {
   const translate = useTranslate();
-  const keyboard = useKeyboardHeight();
   const close = () => onFilterOpenClose(false);
   return (
     <BottomSlider
       isOpen={showFilters}
       isPotrait
       sliderHeight={0.6}
-      sliderStyles={[styles.sheet, { marginBottom: keyboard }]}
+      hasFields
+      sliderStyles={styles.sheet}
       onClose={close}
       outerPress={close}
       label={translate('fendra_app.team_page.regularisation_approvals.filters')}
@@ -125,8 +130,7 @@ function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  // The keyboard lifts the sheet, and takes from its height what doesn't fit any more.
-  sheet: { flexShrink: 1, gap: size[12], padding: size[16] },
+  sheet: { gap: size[12], padding: size[16] },
   link: { color: colors.primaryBlue, textDecorationLine: 'underline', ...font.interMed, fontSize: size[14] },
   columns: { flex: 1, flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.borderColor },
   options: { flex: 1, paddingTop: size[12], paddingLeft: size[12] },

@@ -1,4 +1,5 @@
-import { employeeEntry, formatFilter, supervisorEntry } from './formatFilter';
+import { employeeEntry, supervisorEntry } from '../regularisationType';
+import { formatFilter } from './formatFilter';
 import { groupsToShow, removeEntry, toggle, toPayload, type FilterObject } from './selection';
 
 const [north, south] = [{ id: 'north', name: 'North Gate', count: 4 }, { id: 'south', name: 'South Depot', count: undefined }];

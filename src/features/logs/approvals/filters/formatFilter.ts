@@ -1,11 +1,9 @@
 import type { ApprovalFilterType } from '@/store/slices/logs';
+import { employeeEntry, supervisorEntry } from '../regularisationType';
 import type { ApprovalFilterData, FilterEntry, SubVendor } from '../types';
 
 /** "ALL_SUB_VENDOR" is narrowed to the chosen vendor's before it shows. */
 export type FilterGroups = Partial<Record<ApprovalFilterType | 'ALL_SUB_VENDOR', FilterEntry[]>>;
-
-export const employeeEntry = { id: 'employeeRegularisation', name: 'Employee' };
-export const supervisorEntry = { id: 'supervisorRegularisation', name: 'Supervisor' };
 
 const groupOf: Partial<Record<string, keyof FilterGroups>> = {
   roleFilters: 'FUNCTION_ROLE',

@@ -1,9 +1,7 @@
-import type { TranslationKey } from '@/languages';
+import type { Translate, TranslationKey } from '@/languages';
 import type { ApprovalFilterType } from '@/store/slices/logs';
+import { employeeEntry, supervisorEntry } from '../regularisationType';
 import type { FilterEntry } from '../types';
-import { employeeEntry, supervisorEntry } from './formatFilter';
-
-type Translate = (key: TranslationKey) => string;
 
 export const filterTypes: Record<ApprovalFilterType, TranslationKey> = {
   REQUEST_BY: 'fendra_app.team_page.regularisation_approvals.request_by',

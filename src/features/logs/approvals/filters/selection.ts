@@ -1,6 +1,7 @@
 import type { ApprovalFilterType } from '@/store/slices/logs';
+import { employeeEntry, supervisorEntry } from '../regularisationType';
 import type { FilterEntry } from '../types';
-import { employeeEntry, supervisorEntry, type FilterGroups } from './formatFilter';
+import type { FilterGroups } from './formatFilter';
 
 /** What is chosen of each group; one of "REQUEST_BY" always is. */
 export type FilterObject = Partial<Record<ApprovalFilterType, FilterEntry[]>>;

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { tellChanged } from '@/services/changes';
 import { http } from '@/session';
 import { store } from '@/store';
-import { employeeEntry, supervisorEntry } from '../filters/formatFilter';
+import { employeeEntry, supervisorEntry } from '../regularisationType';
 import { getLogsApprovals } from '../service';
 import { useApprovals } from './useApprovals';
 
