@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 /** Less than this is a press. */
@@ -20,12 +20,10 @@ interface PullOptions {
 }
 
 /** How far the list in the frame is pulled down from its top. */
-export function usePull(frame: RefObject<View | null>, options: PullOptions): number {
+export function usePull(frame: RefObject<View | null>, { isOff, onRefresh }: PullOptions): number {
   const [pulled, setPulled] = useState(0);
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const canPull = useEffectEvent(() => !isOff);
+  const refresh = useEffectEvent(onRefresh);
 
   useEffect(() => {
     const area = frame.current as unknown as HTMLElement;
@@ -34,7 +32,7 @@ export function usePull(frame: RefObject<View | null>, options: PullOptions): nu
 
     const begin = (y: number, target: EventTarget | null) => {
       const isTyping = (target as HTMLElement).closest('input, textarea');
-      if (!isTyping && !latest.current.isOff && area.firstElementChild?.scrollTop === 0) from = y;
+      if (!isTyping && canPull() && area.firstElementChild?.scrollTop === 0) from = y;
     };
     const move = (y: number, event: Event) => {
       if (from === undefined) return;
@@ -48,7 +46,7 @@ export function usePull(frame: RefObject<View | null>, options: PullOptions): nu
     };
     const end = () => {
       if (distance > 0) swallowNextClick();
-      if (distance >= enough) latest.current.onRefresh();
+      if (distance >= enough) refresh();
       from = undefined;
       distance = 0;
       setPulled(0);

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { appControl } from '@/platform/app';
 import { openModal } from '@/platform/browserModal';
@@ -13,10 +13,7 @@ const undimmed = '<style>.layer::backdrop{background:none}</style>';
 
 export function Layer({ children, onBack, label }: LayerProps) {
   const [dialog, setDialog] = useState<HTMLDialogElement>();
-  const latestOnBack = useRef(onBack);
-  useEffect(() => {
-    latestOnBack.current = onBack;
-  });
+  const goBack = useEffectEvent(() => onBack?.());
 
   useLayoutEffect(() => {
     const element = document.createElement('dialog');
@@ -26,7 +23,7 @@ export function Layer({ children, onBack, label }: LayerProps) {
     // The layer itself takes the focus, also when something in it that holds no focus is clicked.
     element.tabIndex = -1;
     element.autofocus = true;
-    const close = openModal(element, () => latestOnBack.current?.());
+    const close = openModal(element, () => goBack());
     const stopListening = appControl.onBackPress(() => true); // the dialog hears the key by itself
     // eslint-disable-next-line react-hooks/set-state-in-effect -- a field drawn before the dialog is open can't take the focus
     setDialog(element);
