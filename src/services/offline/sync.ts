@@ -33,7 +33,7 @@ export interface RefusedCapture {
   supervisor: boolean;
 }
 
-export interface SyncTools {
+interface SyncTools {
   captures: CaptureStore;
   /** The picture as a data address; undefined when it is gone. Fails when the files can't be asked now. */
   readPicture(path: string): Promise<string | undefined>;

@@ -7,7 +7,7 @@ export interface Outcome {
 }
 
 /** 'noVerdict': the service hasn't decided, so the capture is kept and sent again under its request id. */
-export type Verdict = 'accepted' | 'noVerdict' | Refusal;
+type Verdict = 'accepted' | 'noVerdict' | Refusal;
 
 /** Not signed in, too slow, too many: these say nothing about the capture. */
 const undecided = [401, 408, 429];

@@ -7,7 +7,7 @@ import { colors } from '@/ui/theme';
 import { decisionOf, getDateRange, getLeaveName, getLeaveString } from './requestTexts';
 import type { LeaveApprovalRecord } from './types';
 
-export interface LeaveCardProps {
+interface LeaveCardProps {
   request: LeaveApprovalRecord;
   isPendingTab: boolean;
   onOpen: (request: LeaveApprovalRecord) => void;

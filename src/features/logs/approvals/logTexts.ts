@@ -21,7 +21,7 @@ export function getShiftNameWithTime({ shiftName = '', startTime, endTime }: Shi
 
 export const clockTimeOf = (time?: UtcText) => readDate(time)?.format('h:mma') ?? '--:--';
 
-export interface LogChanges {
+interface LogChanges {
   time: boolean;
   shift: boolean;
   role: boolean;

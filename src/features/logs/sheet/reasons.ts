@@ -1,4 +1,4 @@
-import type { TranslationKey } from '@/languages';
+import type { Translate, TranslationKey } from '@/languages';
 
 /** Every reason for a correction as it is sent, with its label; one is the same in every language. */
 const labels: Record<string, TranslationKey | undefined> = {
@@ -21,7 +21,7 @@ export const others = 'Others';
 /** As the service has it. */
 const sentOthers = 'others';
 
-export const reasonLabel = (reason: string, translate: (key: TranslationKey) => string) => {
+export const reasonLabel = (reason: string, translate: Translate) => {
   const key = labels[reason === sentOthers ? others : reason];
   return key ? translate(key) : reason;
 };

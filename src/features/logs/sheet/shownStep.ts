@@ -74,7 +74,7 @@ export function offersOf(site: SiteLogs | undefined, isRoleUpdateEnabled: boolea
   };
 }
 
-export type Offers = ReturnType<typeof offersOf>;
+type Offers = ReturnType<typeof offersOf>;
 
 const hasReason = ({ selectedReason, message }: Sheet) =>
   !!selectedReason && (selectedReason !== others || !!message.trim());

@@ -8,10 +8,10 @@ import { useAppDispatch } from '@/store';
 import { useRight } from '@/store/selectors';
 import { getEmployeeCount, getEmployeeList, getPendingFaceRegCount } from '../service/members';
 import { getSeparationRequestCount } from '../service/separations';
-import { getSiteCount, getSiteList } from '../service/sites';
 import { constantValues } from '../formatters/taskCards';
 import { memberQuestion, usePermittedSites } from '../shared/memberQuestion';
 import { useFocusLoad } from '../shared/useFocusLoad';
+import { useLoadSites } from '../shared/useSitesFirst';
 
 function useHomeRights() {
   const mayViewProfiles = useRight('MY_TEAM_EMPLOYEES_PROFILE:VIEW');
@@ -42,13 +42,7 @@ export function useHomeLoads() {
 
   const loadApprovals = usePendingApprovals();
 
-  const loadSites = useCallback(
-    (key?: 'refresh') => {
-      void dispatch(getSiteCount({ key }));
-      void dispatch(getSiteList({ key }));
-    },
-    [dispatch],
-  );
+  const loadSites = useLoadSites();
 
   const loadTeam = useCallback(
     async (key?: 'refresh') => {

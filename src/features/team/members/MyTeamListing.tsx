@@ -8,12 +8,12 @@ import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { Page } from '@/ui/kit/page/Page';
 import { icons } from '@/ui/pictures';
-import { colors } from '@/ui/theme';
 import { CallList } from '../shared/CallList';
 import { Filters } from '../shared/Filters';
 import { countFilters, noFilters } from '../shared/filterSelection';
 import { usePermittedSites } from '../shared/memberQuestion';
 import { memberId } from '../shared/memberRows';
+import { raised } from '../shared/raised';
 import { SearchSlider } from '../shared/SearchSlider';
 import { TeamFilters } from '../shared/TeamFilters';
 import { useAnswer } from '../shared/useAnswer';
@@ -42,7 +42,7 @@ export default function MyTeamListing() {
   return (
     <Page
       header={
-        <View style={hasScrolled && styles.raised}>
+        <View style={hasScrolled && raised}>
           <TeamHeader
             isBack
             name={manager?.nameInLowerCase ?? translate(`fendra_app.team_page.my_team_listing.${title}`)}
@@ -92,6 +92,5 @@ function usePermittedTags() {
 }
 
 const styles = StyleSheet.create({
-  raised: { backgroundColor: colors.white, elevation: 15, boxShadow: '0 2px 8px rgba(5, 15, 36, 0.15)', zIndex: 1 },
   name: { textTransform: 'capitalize' },
 });

@@ -6,9 +6,10 @@ import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
+import { raised } from '../shared/raised';
 import { AttendanceSummary } from './AttendanceSummary';
 import { MemberCard } from './MemberCard';
-import { MemberLoader } from './MemberLoader';
+import { ProfileLoader } from './ProfileLoader';
 import { OptionRows } from './OptionRows';
 import { useProfile } from './useProfile';
 
@@ -35,7 +36,7 @@ export default function EmployeeProfile() {
           leftIconLabel={named?.contactNumber}
           leftIconStyle={styles.dial}
           onClick={() => named && dial(named.contactNumber)}
-          headerContainerStyle={[styles.header, showNameOnHeader && styles.raised]}
+          headerContainerStyle={[styles.header, showNameOnHeader && raised]}
         />
       }
     >
@@ -48,7 +49,7 @@ export default function EmployeeProfile() {
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       >
         <View style={styles.upper}>
-          {isLoading ? <MemberLoader /> : <MemberCard member={member} reportees={reportees} />}
+          {isLoading ? <ProfileLoader /> : <MemberCard member={member} reportees={reportees} />}
         </View>
         <AttendanceSummary empId={member?.empId} summary={summary} isLoading={isSummaryLoading} />
         <OptionRows member={isLoading ? undefined : member} isReporteesCount={!!reportees} />
@@ -59,7 +60,6 @@ export default function EmployeeProfile() {
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.skyBlueFaded },
-  raised: { backgroundColor: colors.white, elevation: 15, boxShadow: '0 2px 8px rgba(5, 15, 36, 0.15)', zIndex: 1 },
   name: { textTransform: 'capitalize' },
   dial: { width: size[28], height: size[28] }, // no higher than the title, so that nothing moves
   // The card below lies over its lower end.

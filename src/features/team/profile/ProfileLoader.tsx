@@ -4,7 +4,7 @@ import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { size } from '@/ui/theme';
 
 /** Stands in for a member who is on their way. */
-export function MemberLoader() {
+export function ProfileLoader() {
   const translate = useTranslate();
   return (
     <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.card}>

@@ -57,7 +57,7 @@ const change =
       }),
     );
 
-export interface EmployeeUpdate extends DetailsQuestion {
+interface EmployeeUpdate extends DetailsQuestion {
   updatedPayload: Partial<EmployeeRecord>;
   /** For the notice of a failed save: the screen has closed by then. */
   name?: string;
@@ -101,7 +101,7 @@ export interface TerminationPayload {
   terminationType: string;
 }
 
-export interface EmployeeTermination extends DetailsQuestion {
+interface EmployeeTermination extends DetailsQuestion {
   payload: TerminationPayload;
   onCompletion?: (isTerminated: boolean) => void;
 }

@@ -11,7 +11,7 @@ import { ask, attendance, kindsOf, part, type Keyed } from './ask';
 import { changeOf } from './changes';
 import { reloadDetails, type DetailsQuestion } from './details';
 
-export interface FaceUpload extends DetailsQuestion {
+interface FaceUpload extends DetailsQuestion {
   /** One part "file". */
   formData: FormData | Promise<FormData>;
   /** It is the signed-in person's own face. */

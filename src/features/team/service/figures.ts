@@ -55,7 +55,7 @@ export const getEmpTavrelMetrics =
   };
 
 /** The people behind one figure. */
-export interface AttendanceFilter {
+interface AttendanceFilter {
   siteId: string;
   status: readonly [string];
   shiftId?: string;

@@ -8,7 +8,7 @@ interface ReporteeCount {
   count?: number;
 }
 
-export interface ReporteesBody {
+interface ReporteesBody {
   empIds: readonly string[];
 }
 

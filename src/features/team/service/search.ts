@@ -7,7 +7,7 @@ import { fetchCount } from './counts';
 import type { MembersQuestion } from './members';
 import { employeeKeys, fetchRows, joinPage } from './rows';
 
-export interface SearchQuestion extends MembersQuestion {
+interface SearchQuestion extends MembersQuestion {
   searchedText?: string;
   isFacePending?: boolean;
 }

@@ -96,7 +96,7 @@ const awaitsClearance = ({ resignationStatus, resignationMetaData, terminationMe
   );
 
 /** The three lists of a manager. Of those who leave, whoever's clearance form is due comes first. */
-export function fileSeparations(rows: SeparatingEmployee[]) {
+function fileSeparations(rows: SeparatingEmployee[]) {
   const withStatus = (...statuses: string[]) => rows.filter(({ resignationStatus }) => statuses.includes(resignationStatus));
   const leaving = withStatus('APPROVED', 'TERMINATED');
   return {

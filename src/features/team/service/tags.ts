@@ -39,7 +39,7 @@ export interface PermittedTags {
 
 type FilterQuestion = Keyed & PermittedTags;
 
-export interface TagLists {
+interface TagLists {
   siteList: TagRecord[];
   roleList: TagRecord[];
 }

@@ -9,7 +9,7 @@ import type { TagKind } from '../service/tags';
 import type { TeamFilterSelection } from '../types';
 import { countFilters } from './filterSelection';
 
-export interface FiltersProps {
+interface FiltersProps {
   teamListFilters: TeamFilterSelection;
   onApplyFilter: (filters: TeamFilterSelection) => void;
   /** Opens the filter sheet. */

@@ -10,7 +10,7 @@ import { getShiftTiming } from '../formatters/shiftTiming';
 import type { TeamShift, TeamSite } from '../types';
 
 /** A shift with the name of its site and the day that the site's page shows. */
-export interface ShiftCard extends TeamShift {
+interface ShiftCard extends TeamShift {
   siteName: string;
   dateSelected?: Day;
 }

@@ -5,7 +5,7 @@ export const noFilters: TeamFilterSelection = { site: [], role: [] };
 
 export const countFilters = ({ site, role }: TeamFilterSelection) => site.length + role.length;
 
-export const kindOf = ({ type }: TagRecord): TagKind => (type === 'site' ? 'site' : 'role');
+const kindOf = ({ type }: TagRecord): TagKind => (type === 'site' ? 'site' : 'role');
 
 const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid);
 

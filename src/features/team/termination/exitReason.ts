@@ -7,7 +7,7 @@ export const exitReason = {
   TERMINATED: 'fendra_app.team_page.terminate_employee.terminated',
 } as const satisfies Record<string, TranslationKey>;
 
-export type ExitType = keyof typeof exitReason;
+type ExitType = keyof typeof exitReason;
 
 export const exitTypes = Object.keys(exitReason) as ExitType[];
 

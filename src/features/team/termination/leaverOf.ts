@@ -1,7 +1,7 @@
 import type { EmpProfileDetails, SeparatingEmployee } from '../types';
 
 /** What the page needs to know of the employee. */
-export interface Leaver {
+interface Leaver {
   empId: string;
   /** The default site's id, or "". */
   location: string;

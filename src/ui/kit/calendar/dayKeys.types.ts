@@ -1,7 +1,7 @@
 import type { Dayjs } from '@/services/dates';
 import type { DayMarks } from './month';
 
-export interface DayKeys {
+interface DayKeys {
   /** For the element that holds the days, and for the place of each. */
   grid: object;
   cellOf: (day?: Dayjs) => object;

@@ -1,7 +1,7 @@
 import { dayjs, type Dayjs } from '@/services/dates';
 
 /** A local day: the month from "01" to "12", the day from "01" to "31". */
-export type GridDay = readonly [year: number, month: string, day: string];
+type GridDay = readonly [year: number, month: string, day: string];
 
 /** Months count from 1 to 12. */
 export interface Month {

@@ -3,7 +3,7 @@ import { colors, deviceWidth, font, normalize, normalScale, verticalScale } from
 import { AppButton, type ButtonTheme } from '../buttons/AppButton';
 import { Overlay } from './Overlay';
 
-export interface ConfirmationAction {
+interface ConfirmationAction {
   text: string;
   action?: () => void;
   theme?: ButtonTheme;
