@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, useWindowDimensions, View, type TextInput } from 'react-native';
 import { useTranslate } from '@/languages';
-import { Button } from '@/ui/kit/buttons/Button';
+import { SendButton } from '@/ui/kit/buttons/SendButton';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
@@ -64,7 +64,6 @@ function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
     const timer = setTimeout(() => field.current?.focus(), 50);
     return () => clearTimeout(timer);
   }, []);
-  const title = translate('fendra_app.team_page.leave_approval.reject_request');
   return (
     <View style={styles.form}>
       <Image source={icons.rectangleBar} style={styles.bar} resizeMode="contain" />
@@ -82,12 +81,10 @@ function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
         />
       </View>
       <Refusal failure={failure} />
-      <Button
-        title={title}
+      <SendButton
+        title={translate('fendra_app.team_page.leave_approval.reject_request')}
         disabled={!comment}
-        loading={isSending}
-        loadingMessage={title}
-        loaderIcon={icons.buttonLoader}
+        isSending={isSending}
         onPress={send}
       />
     </View>

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { crashReports } from '@/platform/crashReports';
-import { LoadFailure } from '@/ui/kit/page/ScreenStates';
+import { ScreenFailed } from '@/ui/kit/page/ScreenStates';
 
 /** Keeps a screen that breaks from taking the app with it. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
@@ -15,7 +15,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFail
   }
 
   render() {
-    if (this.state.hasFailed) return <LoadFailure onRetry={() => this.setState({ hasFailed: false })} />;
+    if (this.state.hasFailed) return <ScreenFailed onRetry={() => this.setState({ hasFailed: false })} />;
     return this.props.children;
   }
 }

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { PickedDocument } from '@/platform/documentPicker';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { pickDocument } from './pickDocument';
 
 interface DocumentFieldProps {
@@ -24,9 +24,7 @@ export function DocumentField({ document, onChange }: DocumentFieldProps) {
           <Text style={texts.label}>Attach document*</Text>
           <Text style={texts.small}>Doc, pdf upto 2 mb</Text>
         </View>
-        <SmallPressable accessibilityRole="button" onPress={() => void browse()} style={styles.browse}>
-          <Text style={styles.link}>Browse</Text>
-        </SmallPressable>
+        <TextButton text="Browse" onPress={() => void browse()} style={styles.browse} />
       </View>
       {document && (
         <View style={styles.attached}>
@@ -34,9 +32,7 @@ export function DocumentField({ document, onChange }: DocumentFieldProps) {
           <View style={styles.file}>
             <Image source={icons.file} style={styles.picture} />
             <Text style={[texts.body, styles.texts]}>{document.name}</Text>
-            <SmallPressable accessibilityRole="button" onPress={() => onChange(undefined)}>
-              <Text style={styles.link}>Remove</Text>
-            </SmallPressable>
+            <TextButton text="Remove" onPress={() => onChange(undefined)} />
           </View>
         </View>
       )}
@@ -58,7 +54,6 @@ const styles = StyleSheet.create({
   picture: { width: size[24], height: size[24] },
   texts: { flex: 1 },
   browse: { paddingHorizontal: size[12], paddingVertical: size[8], borderWidth: 1, borderColor: colors.primaryBlue, borderRadius: size[8] },
-  link: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
   attached: { gap: size[8] },
   file: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
 });

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 
 export function MyHolidaysCard() {
   const translate = useTranslate();
@@ -18,9 +18,7 @@ export function MyHolidaysCard() {
     <View style={styles.card}>
       <Image source={icons.icon_holiday_cal} style={styles.picture} />
       <Text style={[texts.label, styles.name]}>{translate('fendra_app.optional_holiday.my_holidays')}</Text>
-      <SmallPressable accessibilityRole="button" onPress={open}>
-        <Text style={styles.link}>{translate('fendra_app.optional_holiday.view_all')}</Text>
-      </SmallPressable>
+      <TextButton text={translate('fendra_app.optional_holiday.view_all')} onPress={open} />
     </View>
   );
 }
@@ -38,5 +36,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: size[24], height: size[24] },
   name: { flex: 1 },
-  link: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
 });

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import type { Day } from '@/store/types';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { FailedRow } from '@/ui/kit/page/Failed';
-import { texts } from '@/ui/kit/page/texts';
-import { colors, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import type { Metrics } from '../service/figures';
 import { BoxContainer } from '../shared/BoxContainer';
 import type { Answer } from '../shared/useAnswer';
@@ -59,9 +58,11 @@ export function MetricTiles({ metrics, onLoad, ...of }: MetricTilesProps) {
         ))}
       </View>
       {!showMore && (
-        <SmallPressable accessibilityRole="button" onPress={() => setShowMore(true)} style={styles.more}>
-          <Text style={[texts.label, styles.link]}>{translate('fendra_app.team_page.site_shift_listing.show_more_data')} »</Text>
-        </SmallPressable>
+        <TextButton
+          text={`${translate('fendra_app.team_page.site_shift_listing.show_more_data')} »`}
+          onPress={() => setShowMore(true)}
+          style={styles.more}
+        />
       )}
     </>
   );
@@ -76,5 +77,4 @@ const styles = StyleSheet.create({
   // As high as the two beside it.
   large: { minHeight: 2 * small + gap },
   more: { alignSelf: 'center', paddingVertical: size[8] },
-  link: { color: colors.primaryBlue, textDecorationLine: 'underline' },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import { ClosingSheet } from './ClosingSheet';
 
 /** How a face must be seen on the picture. */
@@ -22,9 +22,7 @@ export function Guidance() {
       <Text style={[texts.detail, styles.text]}>
         {translate('fendra_app.team_page.complete_face_registration.no_goggles_etc')}
       </Text>
-      <SmallPressable accessibilityRole="button" onPress={() => setIsOpen(true)}>
-        <Text style={[texts.label, styles.link]}>{sample}</Text>
-      </SmallPressable>
+      <TextButton text={sample} onPress={() => setIsOpen(true)} />
       <ClosingSheet isClear isOpen={isOpen} onClose={() => setIsOpen(false)} height={0.5} label={sample}>
         <Image source={icons.samplePhoto} style={styles.sample} resizeMode="contain" />
       </ClosingSheet>
@@ -37,6 +35,5 @@ const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', gap: size[24] },
   picture: { width: size[56], height: size[56] },
   text: { textAlign: 'center' },
-  link: { color: colors.primaryBlue, textDecorationLine: 'underline' },
   sample: { flex: 1, alignSelf: 'stretch', width: '100%' },
 });

@@ -1,6 +1,6 @@
 import { icons } from '@/ui/pictures';
 import { useSending } from '../page/useSending';
-import { Button } from './Button';
+import { SendButton } from './SendButton';
 
 interface DownloadButtonProps {
   title: string;
@@ -15,13 +15,11 @@ export function DownloadButton({ title, onDownload, color, disabledColor }: Down
   const { isSending, send } = useSending(async () => void (await onDownload?.()));
   const backgroundColor = onDownload ? color : disabledColor;
   return (
-    <Button
+    <SendButton
       title={title}
-      icon={isSending ? undefined : icons.downloadPdfIcon}
+      icon={icons.downloadPdfIcon}
       disabled={!onDownload}
-      loading={isSending}
-      loadingMessage={title}
-      loaderIcon={icons.buttonLoader}
+      isSending={isSending}
       onPress={send}
       buttonWrapper={backgroundColor && { backgroundColor }}
     />

@@ -1,14 +1,12 @@
-import { StyleSheet, Text } from 'react-native';
-import { colors, font, size } from '@/ui/theme';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { StyleSheet } from 'react-native';
+import { colors, size } from '@/ui/theme';
+import { TextButton } from '../buttons/TextButton';
 
 export const RetryText = ({ text, onPress }: { text: string; onPress?: () => void }) => (
-  <SmallPressable accessibilityRole="button" onPress={onPress} style={styles.place}>
-    <Text style={styles.text}>{text}</Text>
-  </SmallPressable>
+  <TextButton text={text} onPress={onPress} style={styles.place} textStyle={styles.text} />
 );
 
 const styles = StyleSheet.create({
   place: { padding: size[12] },
-  text: { color: colors.primaryOrange, ...font.interSemiBold, fontSize: size[16], textAlign: 'center' },
+  text: { color: colors.primaryOrange, fontSize: size[16], textAlign: 'center' },
 });

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
-import { SmallPressable } from '../buttons/SmallPressable';
+import { TextButton } from '../buttons/TextButton';
 import { BottomSlider } from '../overlays/BottomSlider';
 import { useKeyboardHeight } from '../overlays/useKeyboardHeight';
 import { texts } from '../page/texts';
@@ -60,17 +60,13 @@ function Body<Key extends string>({ tabs, openTab, onPressTab, onClear, canApply
           {translate('fendra_app.team_page.leave_approval.filter')}
         </Text>
         {onClear && (
-          <SmallPressable accessibilityRole="button" onPress={onClear}>
-            <Text style={styles.link}>{translate('fendra_app.team_page.leave_approval.clear_all')}</Text>
-          </SmallPressable>
+          <TextButton text={translate('fendra_app.team_page.leave_approval.clear_all')} onPress={onClear} />
         )}
       </View>
       <TabRow tabs={tabs} open={openTab} onPress={onPressTab} />
       <View style={styles.content}>{children}</View>
       <View style={styles.footer}>
-        <SmallPressable accessibilityRole="button" onPress={onClose} style={styles.cancel}>
-          <Text style={styles.link}>{translate('fendra_app.team_page.leave_approval.cancel')}</Text>
-        </SmallPressable>
+        <TextButton text={translate('fendra_app.team_page.leave_approval.cancel')} onPress={onClose} style={styles.cancel} />
         <View style={styles.apply}>
           <Button title={translate('fendra_app.team_page.leave_approval.apply')} disabled={!canApply} onPress={onApply} />
         </View>
@@ -82,7 +78,6 @@ function Body<Key extends string>({ tabs, openTab, onPressTab, onClear, canApply
 const styles = StyleSheet.create({
   bar: { alignSelf: 'center', width: size[48], height: size[4], marginBottom: size[8] },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: size[40], paddingHorizontal: size[8] },
-  link: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
   content: { flex: 1, paddingTop: size[12] },
   footer: {
     flexDirection: 'row',

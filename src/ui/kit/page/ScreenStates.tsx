@@ -9,7 +9,7 @@ export const ScreenWaiting = () => (
   </View>
 );
 
-export const LoadFailure = ({ onRetry }: { onRetry(): void }) => <ErrorHandler onRefresh={onRetry} />;
+export const ScreenFailed = ({ onRetry }: { onRetry(): void }) => <ErrorHandler onRefresh={onRetry} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },

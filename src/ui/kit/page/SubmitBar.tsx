@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { Button } from '../buttons/Button';
+import { SendButton } from '../buttons/SendButton';
 import { Refusal } from './Refusal';
 import { useSending, type Send } from './useSending';
 
@@ -24,15 +23,7 @@ export function SubmitBar({ submitText, submitPicture, isValid, onSubmit, note }
     <View style={styles.bar}>
       {note}
       <Refusal failure={failure} />
-      <Button
-        title={submitText}
-        icon={isSending ? undefined : submitPicture}
-        disabled={!isValid}
-        loading={isSending}
-        loadingMessage={submitText}
-        loaderIcon={icons.buttonLoader}
-        onPress={send}
-      />
+      <SendButton title={submitText} icon={submitPicture} disabled={!isValid} isSending={isSending} onPress={send} />
     </View>
   );
 }

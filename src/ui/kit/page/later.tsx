@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useReducer, useState, type ComponentType } from 'react';
-import { LoadFailure, ScreenWaiting } from './ScreenStates';
+import { ScreenFailed, ScreenWaiting } from './ScreenStates';
 
 /** A screen, or a large part of one, whose code is loaded when it is first opened. */
 export function later<Props extends object = object>(
@@ -26,7 +26,7 @@ export function later<Props extends object = object>(
     }, [open]);
 
     if (Screen) return <Screen {...props} />;
-    return hasFailed ? <LoadFailure onRetry={open} /> : <Waiting />;
+    return hasFailed ? <ScreenFailed onRetry={open} /> : <Waiting />;
   }
   return Object.assign(Later, { preload });
 }

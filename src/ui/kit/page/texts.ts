@@ -18,5 +18,7 @@ export const texts = StyleSheet.create({
   /** Says more of what stands above it. */
   detail: line(14, 'interReg', colors.text_color_grey),
   small: line(12, 'interReg', colors.text_color_grey),
+  /** Does something, or leads somewhere. */
+  link: line(14, 'interSemiBold', colors.primaryBlue),
   error: line(14, 'interMed', colors.warningRed),
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { useErrorOf } from '@/store/selectors';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import type { RemovedLog, Status } from './useDecisions';
@@ -34,9 +34,7 @@ export function SnackBar({ removedLog, onUndo }: SnackBarProps) {
         <View role="status" style={styles.bar}>
           <Image source={picture} style={styles.picture} />
           <Text style={styles.text}>{translate(text)}</Text>
-          <SmallPressable accessibilityRole="button" onPress={onUndo}>
-            <Text style={styles.undo}>{translate('fendra_app.team_page.regularisation_approvals.undo')}</Text>
-          </SmallPressable>
+          <TextButton text={translate('fendra_app.team_page.regularisation_approvals.undo')} onPress={onUndo} textStyle={styles.undo} />
         </View>
       )}
     </View>
@@ -57,5 +55,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: size[20], height: size[20] },
   text: { flex: 1, color: colors.white, ...font.interMed, fontSize: size[14] },
-  undo: { color: colors.primaryOrange, ...font.interSemiBold, fontSize: size[14] },
+  undo: { color: colors.primaryOrange },
 });

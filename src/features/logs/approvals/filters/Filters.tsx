@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { ApprovalFilterType } from '@/store/slices/logs';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
 import { Button } from '@/ui/kit/buttons/Button';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { OptionList } from '@/ui/kit/filters/OptionList';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { FailedRow } from '@/ui/kit/page/Failed';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import {
   employeeEntry,
   selectHasEmployeePermission,
@@ -92,9 +92,7 @@ function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
   return (
     <>
       <SheetTitle title={translate('fendra_app.team_page.regularisation_approvals.filters')} onClose={onClose}>
-        <SmallPressable accessibilityRole="button" onPress={clearAll}>
-          <Text style={styles.link}>{translate('fendra_app.team_page.regularisation_approvals.clear_all')}</Text>
-        </SmallPressable>
+        <TextButton text={translate('fendra_app.team_page.regularisation_approvals.clear_all')} onPress={clearAll} />
       </SheetTitle>
       {failure && !isLoading && (
         <FailedRow error={failure} onRetry={() => void dispatch(getApprovalFilters({ regularisationType: shownType }))} />
@@ -131,7 +129,6 @@ function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
 
 const styles = StyleSheet.create({
   sheet: { gap: size[12], padding: size[16] },
-  link: { color: colors.primaryBlue, textDecorationLine: 'underline', ...font.interMed, fontSize: size[14] },
   columns: { flex: 1, flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.borderColor },
   options: { flex: 1, paddingTop: size[12], paddingLeft: size[12] },
 });

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { icons } from '@/ui/pictures';
+import { Button } from './Button';
+
+interface SendButtonProps extends Pick<ComponentProps<typeof Button>, 'title' | 'icon' | 'disabled' | 'onPress' | 'buttonWrapper'> {
+  isSending: boolean;
+}
+
+/** A button whose work takes its time: meanwhile a loader turns beside the title. */
+export const SendButton = ({ isSending, icon, ...button }: SendButtonProps) => (
+  <Button
+    {...button}
+    icon={isSending ? undefined : icon}
+    loading={isSending}
+    loadingMessage={button.title}
+    loaderIcon={icons.buttonLoader}
+  />
+);

@@ -1,0 +1,16 @@
+import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { texts } from '../page/texts';
+import { SmallPressable } from './SmallPressable';
+import type { SmallPressableProps } from './smallPressable.types';
+
+interface TextButtonProps extends Omit<SmallPressableProps, 'children'> {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A few words that do something. */
+export const TextButton = ({ text, textStyle, ...press }: TextButtonProps) => (
+  <SmallPressable accessibilityRole="button" {...press}>
+    <Text style={[texts.link, textStyle]}>{text}</Text>
+  </SmallPressable>
+);
