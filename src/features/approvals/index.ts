@@ -2,7 +2,6 @@
 export { CommentSheet } from './CommentSheet';
 export { DecisionButtons } from './DecisionButtons';
 export { Face } from './Face';
-export { FilterChips } from '@/ui/kit/filters/FilterChips';
 export { tellLocked } from './lockedRequest';
 export { NoRequests } from './NoRequests';
 export type { Decide } from './DecisionButtons';

@@ -1,5 +1,5 @@
-import { FilterChips } from '@/features/approvals';
 import { useTranslate } from '@/languages';
+import { FilterChips } from '@/ui/kit/filters/FilterChips';
 import { getDateTextFilter, removeFilterFromListing, selectedIds } from './filter';
 import type { FilterList, HolidayFilterData } from './types';
 

@@ -1,7 +1,7 @@
-import { dropAnswers, load, readList, send, type Outcome } from '@/services/requests';
-import { addressOf } from '@/services/requests';
+import { addressOf, dropAnswers, load, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { noFilter, toQuery } from './filter';
 import { approvalsUrl } from './service';
 import type { LeaveApprovalQuery, LeaveFilterOption } from './types';
 
@@ -19,9 +19,8 @@ const part = addressOf('');
 const filterTypes: Record<Kind, string> = { site: 'SITE', role: 'ROLE' };
 
 const ask = async <Answer>(state: RootState, query: string, status: Status): Promise<Answer> => {
-  const body: LeaveApprovalQuery = { status, startDate: '', endDate: '', siteIds: [], roleIds: [] };
   const url = `${approvalsUrl(state)}&isFilter=true${query}`;
-  return (await send<Answer>({ method: 'POST', url, body, hasClient: true })).data;
+  return (await send<Answer>({ method: 'POST', url, body: toQuery(status, noFilter), hasClient: true })).data;
 };
 
 export const getFormattedLeaveFilter = (type: Kind, list: FilterEntry[]): LeaveFilterOption[] =>

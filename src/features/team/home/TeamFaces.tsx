@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { constantValues } from '../formatters/taskCards';
+import { constantValues } from '../shared/constantValues';
 import { FaceRow } from '../shared/FaceRow';
 import type { TeamEmployeeRow } from '../types';
 

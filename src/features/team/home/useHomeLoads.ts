@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/store';
 import { useRight } from '@/store/selectors';
 import { getEmployeeCount, getEmployeeList, getPendingFaceRegCount } from '../service/members';
 import { getSeparationRequestCount } from '../service/separations';
-import { constantValues } from '../formatters/taskCards';
+import { constantValues } from '../shared/constantValues';
 import { memberQuestion, usePermittedSites } from '../shared/memberQuestion';
 import { useFocusLoad } from '../shared/useFocusLoad';
 import { useLoadSites } from '../shared/useSitesFirst';

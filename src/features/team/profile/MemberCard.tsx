@@ -9,7 +9,7 @@ import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { constantValues } from '../formatters/taskCards';
+import { constantValues } from '../shared/constantValues';
 import { DialButton } from '../shared/DialButton';
 import { EmpFace } from '../shared/EmpFace';
 import { FaceRow } from '../shared/FaceRow';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/theme';
-import { constantValues } from '../formatters/taskCards';
+import { constantValues } from './constantValues';
 import type { TeamEmployeeRow } from '../types';
 import { EmpFace } from './EmpFace';
 
