@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { dial } from '@/services/dial';
+import { DialButton } from '@/ui/kit/buttons/DialButton';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -53,15 +53,7 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
             {applicant.defaultRoleName}
           </Text>
         </View>
-        {!!mobile && (
-          <PictureButton
-            picture={icons.callRoundBlack}
-            label={mobile}
-            accessibilityRole="link"
-            onPress={() => dial(mobile)}
-            pictureSize={32}
-          />
-        )}
+        {!!mobile && <DialButton contactNumber={mobile} picture={icons.callRoundBlack} accessibilityRole="link" />}
         <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>

@@ -119,7 +119,6 @@ export const logs = keyedReducer<LogsState>(initial, {
     CREATE_LOGS_ERR: correctionFailed,
     DELETE_LOGS_ERR: correctionFailed,
     CANCEL_LOG_REQUEST_ERR: correctionFailed,
-    // Readers act each time the flag turns true, and nobody else turns it back.
     APPROVE_REJECT_LOGS_LOAD: (action, state) => ({
       ...started(state, action),
       error: state.error,

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { dial } from '@/services/dial';
+import { DialButton } from '@/ui/kit/buttons/DialButton';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -40,13 +40,7 @@ export function Person({ log, onPressFace, onClose }: PersonProps) {
         )}
       </View>
       {contactNumber !== '' && (
-        <PictureButton
-          picture={icons.greenRoundCall}
-          label={contactNumber}
-          accessibilityRole="link"
-          onPress={() => dial(contactNumber)}
-          pictureSize={32}
-        />
+        <DialButton contactNumber={contactNumber} picture={icons.greenRoundCall} accessibilityRole="link" />
       )}
       <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
     </View>
