@@ -49,7 +49,7 @@ export function LeaveFilter({ isOpen, current, status, onApply, onClose }: Leave
   const found = useFilterOptions({ isOpen, status, type, ticked: selection[type] });
 
   const openTab = (next: FilterTab) => {
-    found.reset();
+    found.onSearch('');
     setTab(next);
     setActive('FROM');
   };

@@ -1,13 +1,15 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { RequestStatus } from '@/features/approvals';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
-import { usePause } from '@/ui/kit/fields/usePause';
-import { getLeaveSiteRoleFilter, getLeaveSiteRoleFilterCount, resetLeaveFilterSearch, searchLeaveFilter } from './filterService';
+import { useOptionSearch } from '@/ui/kit/filters/useOptionSearch';
+import {
+  getLeaveSiteRoleFilter,
+  getLeaveSiteRoleFilterCount,
+  resetLeaveFilterSearch,
+  searchLeaveFilter,
+} from './filterService';
 import type { LeaveFilterOption } from './types';
-
-/** With more options than this the service searches, and the list shows only what it has found. */
-const mostListed = 20;
 
 interface FilterOptions {
   isOpen: boolean;
@@ -19,49 +21,38 @@ interface FilterOptions {
 /** The sites or roles that the sheet offers, and the search among them. */
 export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions) {
   const dispatch = useAppDispatch();
-  const { data = [], count = data.length } = useAppSelector(({ leaves }) => leaves.leaveFilterList[`${type}Filter`]) ?? {};
+  const { data = [], count } = useAppSelector(({ leaves }) => leaves.leaveFilterList[`${type}Filter`]) ?? {};
   const found: LeaveFilterOption[] | undefined = useAppSelector(({ leaves }) => leaves.leaveSearchFilterList[type]);
   const isLoading = useIsLoading('leaves', 'leaveFilters');
   const isSearching = useIsLoading('leaves', 'leaveSearchFilters');
   const listFailure = useErrorOf('leaves', 'leaveFilters');
   const searchFailure = useErrorOf('leaves', 'leaveSearchFilters');
-  const isTooMany = count > mostListed;
 
-  const [text, setText] = useState('');
   const search = (searchKey: string) => void dispatch(searchLeaveFilter({ type, searchKey, status }));
-  const { isWaiting, runSoon, drop } = usePause(search);
+  const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<LeaveFilterOption>({
+    ...{ options: data, count, search },
+    forget: () => dispatch(resetLeaveFilterSearch()),
+  });
 
   const load = useCallback(() => {
     void dispatch(getLeaveSiteRoleFilterCount({ status }));
     void dispatch(getLeaveSiteRoleFilter({ status }));
   }, [dispatch, status]);
-  const reset = useCallback(() => {
-    drop();
-    setText('');
-    dispatch(resetLeaveFilterSearch());
-  }, [dispatch, drop]);
+  const clear = useEffectEvent(() => onSearch(''));
   useEffect(() => {
     if (!isOpen) return undefined;
     load();
-    return reset;
-  }, [isOpen, load, reset]);
+    return () => clear();
+  }, [isOpen, load]);
 
-  const wanted = text.trim().toLowerCase();
-  const listed = text ? data.filter(({ name }) => wanted && name.toLowerCase().includes(wanted)) : data;
   return {
     text,
-    reset,
-    onSearch(typed: string) {
-      if (!typed.trim()) dispatch(resetLeaveFilterSearch());
-      if (isTooMany && typed.trim()) runSoon(typed.trim());
-      else drop();
-      setText(typed);
-    },
+    onSearch,
     isLoading: isLoading || isWaiting || isSearching,
-    failure: listFailure || (wanted && isTooMany && searchFailure),
+    failure: listFailure || (isTooMany && text.trim() !== '' && searchFailure),
     onRetry: listFailure ? load : () => search(text.trim()),
     /** Many options are searched for; those that are ticked can be unticked. */
     needsSearch: isTooMany && !text,
-    options: isTooMany ? (text ? (found ?? []) : ticked) : listed,
+    options: isTooMany ? (text ? (found ?? []) : ticked) : matches,
   };
 }

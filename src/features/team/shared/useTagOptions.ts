@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/store';
+import { useOptionSearch } from '@/ui/kit/filters/useOptionSearch';
 import {
   getSiteRoleFilter,
   getSiteRoleFilterCount,
@@ -10,15 +11,6 @@ import {
 } from '../service/tags';
 import type { TagRecord } from '../types';
 import { useAnswer } from './useAnswer';
-import { usePause } from '@/ui/kit/fields/usePause';
-
-/** With more tags than this the service searches, and the list shows only what it has found. */
-const mostListed = 20;
-
-const matching = (tags: readonly TagRecord[], text: string) => {
-  const wanted = text.trim().toLowerCase();
-  return wanted ? tags.filter(({ name }) => name.toLowerCase().includes(wanted)) : [];
-};
 
 interface TagOptions {
   isOpen: boolean;
@@ -32,50 +24,35 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
   const dispatch = useAppDispatch();
   const { location, roleFunction } = permitted;
   const lists = useAnswer('teamFilter', { location, roleFunction });
-  const { data = [], count = data.length } = lists.value?.[`${kind}Filter`] ?? {};
-  const isTooMany = count > mostListed;
+  const { data = [], count } = lists.value?.[`${kind}Filter`] ?? {};
 
-  const [text, setText] = useState('');
   const [searchedText, setSearchedText] = useState('');
   const found = useAnswer('searchFilterData', { type: kind, searchedText });
   const search = (typed: string) => {
     setSearchedText(typed);
     void dispatch(getTagSearch({ type: kind, searchedText: typed }));
   };
-  const { isWaiting, runSoon, drop } = usePause(search);
+  const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<TagRecord>({
+    ...{ options: data, count, search },
+    forget() {
+      if (searchedText) dispatch(resetTagSearch());
+      setSearchedText('');
+    },
+  });
 
   const loadLists = useCallback(() => {
     void dispatch(getSiteRoleFilter({ location, roleFunction }));
     void dispatch(getSiteRoleFilterCount({ location, roleFunction }));
   }, [dispatch, location, roleFunction]);
-  useEffect(() => {
-    if (isOpen) loadLists();
-  }, [isOpen, loadLists]);
+  const clear = useEffectEvent(() => onSearch(''));
   useEffect(() => {
     if (!isOpen) return undefined;
-    return () => {
-      drop();
-      dispatch(resetTagSearch());
-    };
-  }, [dispatch, isOpen, drop]);
-
-  const onSearch = (typed: string) => {
-    setText(typed);
-    if (isTooMany && typed.trim()) return runSoon(typed.trim());
-    drop();
-    if (searchedText) dispatch(resetTagSearch());
-    setSearchedText('');
-  };
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen !== wasOpen) {
-    setWasOpen(isOpen);
-    setText('');
-    setSearchedText('');
-  }
+    loadLists();
+    return () => clear();
+  }, [isOpen, loadLists]);
 
   const results: readonly TagRecord[] = (searchedText && found.value?.[kind]) || [];
   const searching = isTooMany && searchedText ? found : { isLoading: false, failure: false };
-  const listed = text ? matching(data, text) : data;
   const offered = results.length > 0 ? results : ticked;
   return {
     text,
@@ -83,7 +60,7 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
     isLoading: lists.isLoading || isWaiting || searching.isLoading,
     failure: (!lists.value && lists.failure) || searching.failure,
     onRetry: lists.value ? () => search(searchedText) : loadLists,
-    tags: isTooMany ? offered : listed,
+    tags: isTooMany ? offered : matches,
     /** There are too many to list, and nothing is found or ticked. */
     needsSearch: isTooMany && offered.length === 0,
   };

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { usePause } from '../fields/usePause';
+
+/** With more options than this the service searches: the list shows only what it has found. */
+const mostListed = 20;
+
+interface OptionSearch<Entry> {
+  options: readonly Entry[];
+  /** How many there are, also of those that aren't listed. */
+  count?: number;
+  /** Asks the service. */
+  search: (text: string) => void;
+  /** Takes back what was asked, and empties what was found. */
+  forget: () => void;
+}
+
+/** The search among a filter's options. */
+export function useOptionSearch<Entry extends { name: string }>(props: OptionSearch<Entry>) {
+  const { options, count = options.length, search, forget } = props;
+  const [text, setText] = useState('');
+  const { isWaiting, runSoon, drop } = usePause(search);
+  const isTooMany = count > mostListed;
+  const wanted = text.trim().toLowerCase();
+  return {
+    text,
+    isTooMany,
+    isWaiting,
+    /** Of the options at hand. */
+    matches: text ? options.filter(({ name }) => wanted && name.toLowerCase().includes(wanted)) : options,
+    onSearch(typed: string) {
+      setText(typed);
+      if (isTooMany && typed.trim()) return runSoon(typed.trim());
+      drop();
+      forget();
+    },
+  };
+}
