@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, journey as plainJourney, type Sandbox } from './journey';
+import { button, expect, goOffline, journey as plainJourney, type Sandbox } from './journey';
 
 const place = 'Asia/Kolkata';
 const dayOf = (time: number) => new Date(time).toLocaleDateString('en-CA', { timeZone: place });
@@ -70,6 +70,23 @@ export async function startShift(page: Page, open = openAttendance) {
   await open(page);
   await showFace(page, 'Verify face');
   await expect(timer(page)).toBeVisible();
+}
+
+/** The network goes once the marking screen is ready. */
+export async function startShiftOffline(page: Page) {
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  await goOffline(page);
+  await showFace(page, 'Verify face');
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+}
+
+/** The second capture that waits for the network. */
+export async function endShiftOffline(page: Page) {
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, '2 records')).toBeVisible();
 }
 
 /** Leaves the app for another one and comes back to it, which a browser without a screen never does. */

@@ -1,23 +1,16 @@
-import { comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
-import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
+import { comeBack, endShiftOffline, journey, markings, openAttendance, showFace, startShift, startShiftOffline, timer } from './attendance';
+import { button, expect, forgive, signIn, unanswered } from './journey';
 
 journey('a shift started and ended without a network arrives with it', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
-  await openAttendance(page);
-  await expect(button(page, 'Verify face')).toBeEnabled();
-  await goOffline(page);
-  await showFace(page, 'Verify face');
-  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await startShiftOffline(page);
 
   await time.pass({ hours: 9 });
   await page.goto('/');
   await openAttendance(page);
   await expect(timer(page)).toHaveText(/^09:00:\d\d/);
-  await showFace(page, 'End Shift');
-  await expect(page.getByText('Shift ended successfully')).toBeVisible();
-  await button(page, 'Close').click();
-  await expect(button(page, '2 records')).toBeVisible();
+  await endShiftOffline(page);
   expect(markings(sandbox)).toEqual([]);
 
   await context.setOffline(false);
@@ -30,16 +23,9 @@ journey('a shift started and ended without a network arrives with it', async ({ 
 journey('the stored end of a shift whose start is refused begins no other one', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
-  await openAttendance(page);
-  await expect(button(page, 'Verify face')).toBeEnabled();
-  await goOffline(page);
-  await showFace(page, 'Verify face');
-  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await startShiftOffline(page);
   await time.pass({ hours: 9 });
-  await showFace(page, 'End Shift');
-  await expect(page.getByText('Shift ended successfully')).toBeVisible();
-  await button(page, 'Close').click();
-  await expect(button(page, '2 records')).toBeVisible();
+  await endShiftOffline(page);
 
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
   await context.setOffline(false);

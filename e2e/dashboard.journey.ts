@@ -1,4 +1,4 @@
-import { comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
+import { comeBack, journey, markings, openAttendance, showFace, startShift, startShiftOffline, timer } from './attendance';
 import { openDashboard } from './dashboard';
 import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
 
@@ -63,11 +63,7 @@ journey('a shift started on the dashboard without a network is ended from the ho
 journey('a shift started from the home page without a network is ended on the dashboard', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
-  await openAttendance(page);
-  await expect(button(page, 'Verify face')).toBeEnabled();
-  await goOffline(page);
-  await showFace(page, 'Verify face');
-  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await startShiftOffline(page);
   await time.pass({ hours: 9 });
   await openDashboard(page);
   await expect(page.getByText('No internet connection')).toBeVisible();
