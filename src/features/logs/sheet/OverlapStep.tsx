@@ -7,7 +7,7 @@ import { colors, size } from '@/ui/theme';
 import { FormScroll } from './FormScroll';
 import { PreviousLogs } from './PreviousLogs';
 import { ResendForm } from './ResendForm';
-import { openNewLog, openPreviousLogs } from './sheet';
+import { openNewLog, openPreviousLogs } from './overlap';
 import type { SheetHandle } from './useSheet';
 
 /** The refused log and those in its way: one side is open at a time, and either can be corrected. */

@@ -7,7 +7,8 @@ import { LogTimes } from '../days/LogTimes';
 import { PictureAction } from '../PictureAction';
 import type { PreviousLog } from '../types';
 import { ResendForm } from './ResendForm';
-import { deletePreviousLog, editPreviousLog, openPreviousLogs, type SheetChange } from './sheet';
+import { deletePreviousLog, editPreviousLog, openPreviousLogs } from './overlap';
+import { type SheetChange } from './sheet';
 import { elapsedBetween, plainTime } from './times';
 import type { SheetHandle } from './useSheet';
 

@@ -1,16 +1,13 @@
 import { readDate } from '@/services/dates';
 import type { SiteLogs } from '@/store/types';
 import type { LogRow, PreviousLog } from '../types';
+import { editPreviousLog, openNewLog, openPreviousLogs, refuse } from './overlap';
 import {
   addNewLog,
   closedSheet,
   confirmDelete,
   editLogs,
-  editPreviousLog,
   goOn,
-  openNewLog,
-  openPreviousLogs,
-  refuse,
   selectLogForEdit,
   selectNewLog,
   selectSite,

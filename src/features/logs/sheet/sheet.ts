@@ -1,12 +1,12 @@
-import type { AnyDate, Day, UtcText } from '@/store/types';
-import type { EditLogPayload, LogRow, PreviousLog, Role } from '../types';
+import type { Day, UtcText } from '@/store/types';
+import type { EditLogPayload, LogRow, Role } from '../types';
 import { readReason, reasonsForRegularisation } from './reasons';
-import { plainTime, updateTime, type TimeField, type TimeLog } from './times';
+import { updateTime, type TimeField, type TimeLog } from './times';
 
 export type DropDown = 'reason' | 'shift' | 'role' | TimeField;
 
 /** What the form holds of one log. */
-interface LogForm {
+export interface LogForm {
   selectedSiteId: string;
   selectedShiftId: string;
   /** The stored log; "" for a new one. */
@@ -43,7 +43,7 @@ export interface Sheet extends LogForm {
 /** Every step of the sheet is such a change; the tables of what shows at each stand in `shownStep.ts`. */
 export type SheetChange = (sheet: Sheet) => Sheet;
 
-const emptyForm: LogForm = {
+export const emptyForm: LogForm = {
   selectedSiteId: '',
   selectedShiftId: '',
   selectedLogId: '',
@@ -56,7 +56,7 @@ const emptyForm: LogForm = {
   selectedPendingLog: false,
 };
 
-const startTime: TimeLog = { hours: '00', minutes: '00', meridiem: 'AM' };
+export const startTime: TimeLog = { hours: '00', minutes: '00', meridiem: 'AM' };
 
 export const closedSheet: Sheet = {
   ...emptyForm,
@@ -69,12 +69,10 @@ export const closedSheet: Sheet = {
   expandPrevLog: false,
 };
 
-const [firstReason] = reasonsForRegularisation;
+export const [firstReason] = reasonsForRegularisation;
 
-const roleOf = ({ roleId, roleName, functionId, functionName }: Role): Role =>
+export const roleOf = ({ roleId, roleName, functionId, functionName }: Role): Role =>
   roleId ? { roleId, roleName, functionId, functionName } : {};
-
-// The ways in
 
 export const addNewLog = (selectedDate: Day): SheetChange => () => ({ ...closedSheet, step: 'site', selectedDate });
 
@@ -95,8 +93,6 @@ export const editLogs =
     selectedShiftId: shiftId,
     editLogsData: logData,
   });
-
-// Site, list of logs and form
 
 /** The roles are those of the site. */
 export const selectSite =
@@ -153,61 +149,3 @@ export const toggleDropDown =
 
 export const closeDropDowns: SheetChange = (sheet) =>
   sheet.openDropDown ? { ...sheet, openDropDown: undefined } : sheet;
-
-// Overlapping logs
-
-const givenTime = (time?: AnyDate) => (typeof time === 'object' ? time.$date : (time ?? ''));
-
-const formOfPrevious = (log: PreviousLog, standIn = firstReason): LogForm => ({
-  selectedSiteId: log.siteId,
-  selectedShiftId: log.shiftId ?? '',
-  selectedLogId: log._id,
-  editLoginTime: givenTime(log.loginTime),
-  loginTime: plainTime(log.loginTime),
-  logoutTime: plainTime(log.logoutTime),
-  selectedRoleObj: {},
-  selectedPendingLog: log.regularisationStatus === 'AWAITING_APPROVAL',
-  ...readReason(log.regularisationReason, log.othersRemark, standIn),
-});
-
-/** Back to the refused request: what was a change of a log stays one. */
-export const openNewLog: SheetChange = (sheet) => {
-  if (!sheet.refused) return sheet;
-  const { newLog, editLoginTime } = sheet.refused;
-  return {
-    ...sheet,
-    ...{ expandPrevLog: false, prevLogExpendedIndex: undefined, openDropDown: undefined, isConfirmDelete: false },
-    selectedSiteId: newLog.siteId,
-    selectedShiftId: newLog.shiftId,
-    selectedLogId: newLog._id ?? '',
-    editLoginTime,
-    loginTime: newLog.loginTime,
-    logoutTime: newLog.logoutTime,
-    selectedRoleObj: roleOf(newLog),
-    selectedPendingLog: false,
-    ...readReason(newLog.regularisationReason, newLog.othersRemark, firstReason),
-  };
-};
-
-/** The service has refused the request for logs that it overlaps. */
-export const refuse =
-  (newLog: EditLogPayload): SheetChange =>
-  (sheet) =>
-    openNewLog({ ...sheet, timeLog: startTime, refused: { newLog, editLoginTime: sheet.editLoginTime } });
-
-/** A single one can be changed at once; of several one is chosen first. */
-export const openPreviousLogs =
-  (previousLogs: readonly PreviousLog[]): SheetChange =>
-  (sheet) => ({
-    ...sheet,
-    ...(previousLogs.length === 1 ? formOfPrevious(previousLogs[0]) : emptyForm),
-    ...{ expandPrevLog: true, prevLogExpendedIndex: undefined, openDropDown: undefined },
-  });
-
-export const editPreviousLog =
-  (log: PreviousLog, prevLogExpendedIndex: number): SheetChange =>
-  (sheet) => ({ ...sheet, ...formOfPrevious(log, ''), prevLogExpendedIndex, openDropDown: undefined });
-
-export const deletePreviousLog =
-  (log: PreviousLog): SheetChange =>
-  (sheet) => ({ ...sheet, ...formOfPrevious(log), prevLogExpendedIndex: undefined, isConfirmDelete: true });

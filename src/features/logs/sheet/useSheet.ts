@@ -7,7 +7,8 @@ import { selectOrgConfig } from '@/store/selectors';
 import type { SiteLogs } from '@/store/types';
 import { cancelLogRequest, clearCorrectionErrors, createdLog, deleteLog, forgetCorrection } from '../corrections';
 import { writeReason } from './reasons';
-import { closeDropDowns, closedSheet, confirmDelete, refuse, type Sheet, type SheetChange } from './sheet';
+import { refuse } from './overlap';
+import { closeDropDowns, closedSheet, confirmDelete, type Sheet, type SheetChange } from './sheet';
 import { editLogPayload, offersOf, selectAnswers, shownStep } from './shownStep';
 
 interface SheetOptions {

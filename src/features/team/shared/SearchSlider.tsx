@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
-import { StatusBar, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useState, type ReactElement } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Layer } from '@/ui/kit/overlays/Layer';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -9,7 +8,8 @@ import type { FurtherPages } from '@/ui/kit/page/loads';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
+import { SearchField } from './SearchField';
 import { Separator } from './Separator';
 import { loadsOf, type Answer } from './useAnswer';
 import { usePause } from '@/ui/kit/fields/usePause';
@@ -117,71 +117,8 @@ function SearchPage<Row>({
   );
 }
 
-interface SearchFieldProps {
-  /** For a screen reader: the field stands alone. */
-  label: string;
-  text: string;
-  onChange: (text: string) => void;
-  onClear: () => void;
-  onBack: () => void;
-}
-
-function SearchField({ label, text, onChange, onClear, onBack }: SearchFieldProps) {
-  const translate = useTranslate();
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    // Android shows the keyboard only for a field that takes the focus once its window is there.
-    const focusing = setTimeout(() => {
-      field.current?.blur();
-      field.current?.focus();
-    }, 50);
-    return () => clearTimeout(focusing);
-  }, []);
-  return (
-    <View style={styles.header}>
-      <PictureButton picture={icons.backArrowIcon} label={translate('fendra_app.login_status.back')} onPress={onBack} />
-      <TextInput
-        ref={field}
-        autoFocus
-        role="searchbox"
-        inputMode="search"
-        accessibilityLabel={label}
-        value={text}
-        onChangeText={onChange}
-        style={styles.field}
-      />
-      {text !== '' && (
-        <PictureButton
-          picture={icons.crossRoundGrey}
-          label={translate('fendra_app.team_page.regularisation_approvals.clear_all')}
-          onPress={onClear}
-        />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: StatusBar.currentHeight ?? 0, backgroundColor: colors.white },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
-    minHeight: size[64],
-    paddingHorizontal: size[16],
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderColor,
-  },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: size[12],
-    color: colors.navyBlue,
-    ...font.interMed,
-    fontSize: size[16],
-    outlineStyle: 'solid', // the browser's own style ignores the width
-    outlineWidth: 0,
-  },
   manager: { paddingHorizontal: size[16], paddingTop: size[12] },
   managerName: { textTransform: 'capitalize' },
   loader: { paddingHorizontal: size[16] },
