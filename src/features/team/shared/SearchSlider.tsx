@@ -1,18 +1,18 @@
 import { useState, type ReactElement } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
+import { usePause } from '@/ui/kit/fields/usePause';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
-import { Layer } from '@/ui/kit/overlays/Layer';
+import { PageLayer } from '@/ui/kit/overlays/PageLayer';
 import { Empty } from '@/ui/kit/page/Empty';
 import type { FurtherPages } from '@/ui/kit/page/loads';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
 import { SearchField } from './SearchField';
 import { Separator } from './Separator';
 import { loadsOf, type Answer } from './useAnswer';
-import { usePause } from '@/ui/kit/fields/usePause';
 
 interface SearchSliderProps<Row> extends FurtherPages {
   isOpen: boolean;
@@ -39,9 +39,9 @@ interface SearchSliderProps<Row> extends FurtherPages {
 /** A page over the page, to find a site or a team member. */
 export const SearchSlider = <Row,>(props: SearchSliderProps<Row>) =>
   props.isOpen ? (
-    <Layer onBack={props.onClose}>
+    <PageLayer onBack={props.onClose}>
       <SearchPage {...props} />
-    </Layer>
+    </PageLayer>
   ) : null;
 
 function SearchPage<Row>({
@@ -68,7 +68,7 @@ function SearchPage<Row>({
     />
   );
   return (
-    <View style={styles.page}>
+    <>
       <SearchField
         label={translate(
           isSiteSearch
@@ -113,12 +113,11 @@ function SearchPage<Row>({
         }
         empty={searchText ? nothingFound : undefined}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: StatusBar.currentHeight ?? 0, backgroundColor: colors.white },
   manager: { paddingHorizontal: size[16], paddingTop: size[12] },
   managerName: { textTransform: 'capitalize' },
   loader: { paddingHorizontal: size[16] },
