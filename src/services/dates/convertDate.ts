@@ -1,6 +1,7 @@
 import { setKeyTranslate, type TranslationKey } from '@/languages';
 import type { AnyDate } from '@/store/types';
 import { readDate } from '.';
+import { twoDigits } from '../formatters/twoDigits';
 
 /** By the date library's English short name. A language with short names of its own shows those. */
 const monthKeys: Partial<Record<string, TranslationKey>> = {
@@ -32,6 +33,6 @@ function suffixOf(day: number) {
 export function convertDate(text?: AnyDate | null): string {
   const date = readDate(text);
   if (!date) return '';
-  const year = String(date.year() % 100).padStart(2, '0');
+  const year = twoDigits(date.year() % 100);
   return `${date.date()}${suffixOf(date.date())} ${translateMonthLabel(date.format('MMM'))} ${year}`;
 }

@@ -1,7 +1,6 @@
 import { formatPlain } from '@/languages';
 import { dayjs } from '../dates';
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
+import { twoDigits } from './twoDigits';
 
 /** "01h 02m", or "01 H" alone; nothing is below 0. */
 export function convertSecondToHourAndMinutes({

@@ -1,3 +1,4 @@
 export { convertSecondToHourAndMinutes, convertSecondToHourAndMinutesAndSeconds } from './durations';
 export { convertNumberToEnglish, currencyFormat, formatNumber } from './numbers';
+export { twoDigits } from './twoDigits';
 export { getWeekDates } from './weekDates';

@@ -1,11 +1,10 @@
 import { formatPlain } from '@/languages';
 import { readDate } from '@/services/dates';
+import { twoDigits } from '@/services/formatters';
 import { getFormattedShiftTime } from '@/services/shiftTimes';
 import type { UtcText } from '@/store/types';
 import type { ShiftTimes } from '../types';
 import type { ApprovalLog } from './types';
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 /** Such as "09:05 Hrs". */
 export function getElapsedHours(seconds = 0) {

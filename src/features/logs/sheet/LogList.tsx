@@ -1,5 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { twoDigits } from '@/services/formatters';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -18,7 +19,7 @@ export function LogList({ sheet: { sheet, offers, change } }: { sheet: SheetHand
   return (
     <ScrollView role="radiogroup" style={styles.fill} contentContainerStyle={styles.content}>
       <Text style={[texts.label, styles.count]}>
-        {`${String(logs.length).padStart(2, '0')} ${translate('fendra_app.attendance_logs.logs_are_available')}`}
+        {`${twoDigits(logs.length)} ${translate('fendra_app.attendance_logs.logs_are_available')}`}
       </Text>
       <Text style={texts.detail}>{translate('fendra_app.attendance_logs.please_select_a_log_to_edit_or_add_a_new_log')}</Text>
       {logs.map((row) => (

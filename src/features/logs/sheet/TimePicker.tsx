@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { readDate } from '@/services/dates';
+import { twoDigits } from '@/services/formatters';
 import type { UtcText } from '@/store/types';
 import { colors, size } from '@/ui/theme';
 import { Choices } from '@/ui/kit/fields/Choices';
@@ -7,7 +8,7 @@ import { Opened } from './FormScroll';
 import { partsOf, type TimeLog } from './times';
 
 const countFrom = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, index) => String(first + index).padStart(2, '0'));
+  Array.from({ length: last - first + 1 }, (_, index) => twoDigits(first + index));
 
 const columns = {
   hours: countFrom(1, 12),

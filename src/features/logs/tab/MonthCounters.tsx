@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { twoDigits } from '@/services/formatters';
 import { getStatusStyles, mainStatus, type ShownStatus } from '@/ui/kit/calendar/dayStatus';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
@@ -27,7 +28,7 @@ export function MonthCounters({ counts, isLoading }: { counts: readonly StatusCo
           if (isLoading) return <View key={status} style={[styles.card, styles.placeholder]} />;
           return (
             <View key={status} accessible style={[styles.card, { backgroundColor, borderColor: color }]}>
-              <Text style={styles.count}>{String(countOf(counts, status)).padStart(2, '0')}</Text>
+              <Text style={styles.count}>{twoDigits(countOf(counts, status))}</Text>
               <Text style={texts.small}>{calendarText && translate(calendarText)}</Text>
             </View>
           );

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { MonthSummary } from '@/features/logs';
 import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
+import { twoDigits } from '@/services/formatters';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -40,7 +41,7 @@ export function AttendanceSummary({ empId, summary, isLoading }: AttendanceSumma
         <View style={styles.counts}>
           {counts.map(({ field, label }, index) => (
             <View key={field} style={[styles.count, index > 0 && styles.divided]}>
-              <Text style={styles.digits}>{isKnown ? String(summary[field] ?? 0).padStart(2, '0') : '--'}</Text>
+              <Text style={styles.digits}>{isKnown ? twoDigits(summary[field] ?? 0) : '--'}</Text>
               <Text style={[texts.small, styles.label]}>{translate(label)}</Text>
             </View>
           ))}

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, TextInput, View, type ImageSourcePropType } from 'react-native';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
-import { colors, font, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 
 interface CommonTextBoxProps {
   labelName: string;
@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
     color: colors.navyBlue,
     ...font.interMed,
     fontSize: size[14],
-    outlineStyle: 'solid', // the browser's own style ignores the width
-    outlineWidth: 0,
+    ...globalStyles.noOutline,
   },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 
 interface SearchFieldProps {
   /** For a screen reader: the field stands alone. */
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
     color: colors.navyBlue,
     ...font.interMed,
     fontSize: size[16],
-    outlineStyle: 'solid', // the browser's own style ignores the width
-    outlineWidth: 0,
+    ...globalStyles.noOutline,
   },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Dayjs } from '@/services/dates';
 import { colors, font, size } from '@/ui/theme';
 import type { DayMarks } from './month';
+import { zeroPad } from './grid';
 
 interface DayCellProps {
   day: Dayjs;
@@ -26,7 +27,7 @@ export function DayCell({ day, marks, tabIndex, onPress }: DayCellProps) {
         style={[styles.day, isToday && styles.today, isSelected && styles.selected]}
       >
         <Text style={[styles.digits, isSelected && styles.selectedDigits, isDisabled && styles.disabledDigits]}>
-          {String(day.date()).padStart(2, '0')}
+          {zeroPad(day.date(), 2)}
         </Text>
       </Pressable>
     </View>

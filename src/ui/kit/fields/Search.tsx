@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 
 interface SearchProps {
   placeholder?: string;
@@ -51,8 +51,7 @@ const styles = StyleSheet.create({
     color: colors.navyBlue,
     ...font.poppinsSemBold,
     fontSize: size[15],
-    outlineStyle: 'solid', // the browser's own style ignores the width
-    outlineWidth: 0,
+    ...globalStyles.noOutline,
   },
   picture: { width: size[20], height: size[20], marginLeft: size[8] },
 });

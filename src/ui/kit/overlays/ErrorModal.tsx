@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, font, size } from '@/ui/theme';
+import { colors, font, globalStyles, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
 import { PictureButton } from '../buttons/PictureButton';
 import { useCover } from './useCover';
@@ -63,8 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.darkTransparentBlack,
-    outlineStyle: 'solid', // the browser's own style ignores the width
-    outlineWidth: 0,
+    ...globalStyles.noOutline,
   },
   card: { maxWidth: '80%', backgroundColor: colors.white, borderRadius: size[20], padding: size[24] },
   iconPlace: { alignSelf: 'flex-end', marginRight: size[4], marginBottom: size[20] },
