@@ -65,7 +65,7 @@ function FormSample() {
   };
   return (
     <View style={styles.phone}>
-      <Page title="Ask for a correction" onBack={nothing}>
+      <Page title="Ask for a correction">
         <Form submitText="Send" isValid={isValid && values.reason !== ''} onSubmit={refuse}>
           <InputRow {...field('mobileNumber')} label="Mobile" regex={/^\d{10}$/} errorMessage="Ten digits" maxLength={10} />
           <InputRow {...field('reason')} label="Reason" multiline />
@@ -82,7 +82,7 @@ export const Pages = () => (
     </Sample>
     <Sample name="Page with a PageBody">
       <View style={styles.phone}>
-        <Page title="Salary" helpIcon onBack={nothing}>
+        <Page title="Salary" helpIcon>
           <PageBody {...none} refreshError={networkError} onLoad={nothing} onRefresh={nothing} contentStyle={styles.row}>
             {Object.entries(texts).map(([name, style]) => (
               <Text key={name} style={style}>

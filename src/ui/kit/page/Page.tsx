@@ -7,8 +7,6 @@ import { Header } from '../header/Header';
 interface PageProps extends Omit<ComponentProps<typeof Header>, 'onPress'> {
   /** Takes the place of the blue bar with title and back arrow. */
   header?: ReactElement;
-  /** Goes back unless said. */
-  onBack?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -17,11 +15,11 @@ interface PageProps extends Omit<ComponentProps<typeof Header>, 'onPress'> {
  * A screen: its header, and below it a `PageBody` (one record), a `PagedList` or a `Form`. Each of the three shows by
  * itself that it loads, failed or is empty.
  */
-export function Page({ header, onBack, style, children, ...bar }: PageProps) {
+export function Page({ header, style, children, ...bar }: PageProps) {
   const navigation = useNavigation();
   return (
     <View style={[styles.page, style]}>
-      {header ?? <Header hideBackArrow={!onBack && !navigation.canGoBack()} onPress={onBack ?? navigation.goBack} {...bar} />}
+      {header ?? <Header hideBackArrow={!navigation.canGoBack()} onPress={navigation.goBack} {...bar} />}
       {children}
     </View>
   );
