@@ -52,12 +52,19 @@ journey('health cards show and are saved, as a document and as a picture', async
   await expect(page.getByText('My Insurance Plans')).toBeVisible();
 });
 
-journey('a card that is no document says so, and can be saved all the same', async ({ page, sandbox, problems }) => {
-  sandbox.control.addFault({ path: '*Health*card*', status: 200, body: 'no document', times: 'always' });
+journey('a card that is no document, or no picture, says so and can be saved all the same', async ({ page, sandbox, problems }) => {
+  for (const path of ['*Health*card*', '*/cards/*'])
+    sandbox.control.addFault({ path, status: 200, body: 'neither', times: 'always' });
   await openPlan(page, 0);
-  await button(page, /Asha/).click();
-  await expect(page.getByText('Unable to load PDF')).toBeVisible();
-  await expect(button(page, 'Download Health Card')).toBeEnabled();
+  for (const [member, failure] of [
+    [/Asha/, 'Unable to load PDF'],
+    [/Mira/, 'The picture of this card could not be loaded'],
+  ] as const) {
+    await button(page, member).click();
+    await expect(page.getByText(failure)).toBeVisible();
+    await expect(button(page, 'Download Health Card')).toBeEnabled();
+    await button(page, 'Back').click();
+  }
   forgive(problems, /PDF/);
 });
 

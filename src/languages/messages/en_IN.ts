@@ -25,6 +25,7 @@ const en_IN = {
         'The start of this shift was refused, so its end does not count. Please add the shift to your attendance logs.',
     },
     proof: 'Proof {{value}}',
+    card_picture_failed: 'The picture of this card could not be loaded',
   },
 };
 

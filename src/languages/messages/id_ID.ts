@@ -54,6 +54,7 @@ const id_ID: MessageTable = {
       start_refused: 'Awal shift ini ditolak, jadi akhir shift juga tidak dihitung. Silakan tambahkan shift ini ke data kehadiran Anda.',
     },
     proof: 'Bukti {{value}}',
+    card_picture_failed: 'Gambar kartu tidak dapat dimuat',
   },
 };
 

@@ -54,6 +54,7 @@ const ms_MY: MessageTable = {
       start_refused: 'Permulaan syif ini ditolak, jadi penamatnya tidak dikira. Sila tambah syif ini pada log kehadiran anda.',
     },
     proof: 'Bukti {{value}}',
+    card_picture_failed: 'Gambar kad tidak dapat dimuatkan',
   },
 };
 

@@ -54,6 +54,7 @@ const zh_Hans_CN: MessageTable = {
       start_refused: '此班次的开始记录被拒绝，因此结束记录无效。请在考勤日志中添加此班次。',
     },
     proof: '证明文件 {{value}}',
+    card_picture_failed: '无法加载此卡的图片',
   },
 };
 

@@ -54,6 +54,7 @@ const zh_Hant_TW: MessageTable = {
       start_refused: '此班次的開始記錄遭拒絕，因此結束記錄不予計入。請將此班次新增至您的出勤日誌。',
     },
     proof: '證明 {{value}}',
+    card_picture_failed: '無法載入此卡的圖片',
   },
 };
 

@@ -17,17 +17,18 @@ export function Card({ address, isDocument, name }: CardProps) {
   const translate = useTranslate();
   const { height } = useWindowDimensions();
   const [hasFailed, setHasFailed] = useState(false);
+  const onError = () => setHasFailed(true);
   const label = `${translate('fendra_app.insurance.health_card.health_card')}, ${name}`;
   return (
     <View style={[styles.card, { height: height * 0.4 }]}>
       {hasFailed ? (
-        <Text role="alert" style={texts.label}>
-          {translate('fendra_app.insurance.health_card.unable_to_load_pdf')}
+        <Text role="alert" style={[texts.label, styles.failure]}>
+          {translate(isDocument ? 'fendra_app.insurance.health_card.unable_to_load_pdf' : 'messages.card_picture_failed')}
         </Text>
       ) : isDocument ? (
-        <PdfView address={address} label={label} onError={() => setHasFailed(true)} style={styles.content} />
+        <PdfView address={address} label={label} onError={onError} style={styles.content} />
       ) : (
-        <Image source={{ uri: address }} accessibilityLabel={label} resizeMode="contain" style={styles.content} />
+        <Image source={{ uri: address }} accessibilityLabel={label} onError={onError} resizeMode="contain" style={styles.content} />
       )}
     </View>
   );
@@ -43,5 +44,6 @@ const styles = StyleSheet.create({
     borderColor: colors.borderColor,
     borderRadius: size[8],
   },
+  failure: { padding: size[16], textAlign: 'center' },
   content: { width: '100%', height: '100%' },
 });
