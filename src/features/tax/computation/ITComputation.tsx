@@ -35,7 +35,7 @@ function ITComputation() {
     rows: [await getITComputations(year, clientId)],
     hasMore: false,
   }));
-  useEffect(() => onLoad(), [onLoad, clientId]);
+  useEffect(() => onLoad(), [onLoad, clientId, year]);
 
   const openHelp = () => {
     onPressHelpIcon('IT computation');
