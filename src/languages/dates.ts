@@ -12,9 +12,10 @@ const localeNames: ReadonlyMap<string, string> = new Map([
   ['zh_Hant_TW', 'zh-tw'],
 ]);
 
-/** The library's Arabic calls the hour after noon a morning one. */
+/** The library's Arabic calls the hour after noon a morning one, and its Tamil has no short months. */
 const corrections: Record<string, object> = {
   ar: { meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') },
+  ta: { monthsShort: 'ஜன._பிப்._மார்._ஏப்._மே_ஜூன்_ஜூலை_ஆக._செப்._அக்._நவ._டிச.'.split('_') },
 };
 
 /** Dates speak the language of this code from now on; weeks start on Sunday in every language. An unknown code changes nothing. */

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   line: { color: colors.white },
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: size[12],
     padding: size[16],
     borderTopWidth: 1,

@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, dropAnswers, readList, request } from '@/services/requests';
+import { addressOf, dropAnswers, listIn, readList, request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { InsuredMember, InsurancePlanRecord } from './types';
@@ -75,7 +75,7 @@ export const getInsuranceHealthCardDetails = (
       return {
         policyNumber: planSnapshot?.policyNumber,
         planId,
-        healthCardDetails: insured.find(({ _id }) => _id === memberId),
+        healthCardDetails: listIn(insured).find(({ _id }) => _id === memberId),
       };
     },
   });

@@ -10,7 +10,7 @@ export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: P
 export const calculateAge = (dob: string) => String(dayjs().diff(readDate(dob), 'year'));
 
 /** Such as "₹ 2 Lakh 50 Thousand". */
-export const sumText = (sumInsured?: number) => (sumInsured === undefined ? '--' : `₹ ${convertNumberToEnglish(sumInsured)}`);
+export const sumText = (sumInsured?: number) => (sumInsured === undefined ? '--' : `₹\u00a0${convertNumberToEnglish(sumInsured)}`);
 
 export const validityText = (expirationDate?: string) => readDate(expirationDate)?.format('MMM DD, YYYY') ?? '--';
 

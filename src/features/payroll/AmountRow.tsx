@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { texts } from '@/ui/kit/page/texts';
+import { useIsNarrow } from '@/ui/kit/page/useIsNarrow';
 import { colors, size } from '@/ui/theme';
 
 interface AmountRowProps {
@@ -13,34 +14,31 @@ interface AmountRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of the tables of pay: what it is, and two amounts beside each other. */
-export const AmountRow = ({
-  cells: [name, ...amounts],
-  textStyles,
-  amountStyles,
-  hasDividers = false,
-  style,
-}: AmountRowProps) => (
-  <View role="row" style={[styles.row, style]}>
-    <Text role="cell" style={[texts.body, styles.cell, styles.name, textStyles]}>
-      {name}
-    </Text>
-    {amounts.map((amount, index) => (
-      <Text
-        key={index}
-        role="cell"
-        style={[texts.body, styles.cell, styles.amount, hasDividers && styles.divided, textStyles, amountStyles]}
-      >
-        {amount}
+/** A row of the tables of pay: what it is, and two amounts beside it, or below it for large letters. */
+export function AmountRow({ cells: [name, ...amounts], textStyles, amountStyles, hasDividers = false, style }: AmountRowProps) {
+  const isNarrow = useIsNarrow();
+  const amountPlace = isNarrow ? styles.below : [styles.amount, hasDividers && styles.divided];
+  return (
+    <View role="row" style={[styles.row, isNarrow && styles.wrapped, style]}>
+      <Text role="cell" style={[texts.body, styles.cell, isNarrow ? styles.above : styles.name, textStyles]}>
+        {name}
       </Text>
-    ))}
-  </View>
-);
+      {amounts.map((amount, index) => (
+        <Text key={index} role="cell" style={[texts.body, styles.cell, amountPlace, textStyles, amountStyles]}>
+          {amount}
+        </Text>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  wrapped: { flexWrap: 'wrap' },
   cell: { paddingVertical: size[8] },
   name: { width: '40%', paddingRight: size[8] },
-  amount: { width: '30%', paddingRight: size[4] },
-  divided: { paddingLeft: size[8], borderLeftWidth: 1, borderLeftColor: colors.borderColor },
+  above: { width: '100%', paddingBottom: 0 },
+  below: { width: '50%', paddingTop: 0 },
+  amount: { width: '30%' },
+  divided: { paddingLeft: size[6], borderLeftWidth: 1, borderLeftColor: colors.borderColor },
 });

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Dropdown } from '@/ui/kit/fields/Dropdown';
 import type { Labelled } from '@/ui/kit/fields/DropdownList';
 import { texts } from '@/ui/kit/page/texts';
-import { colors, size } from '@/ui/theme';
+import { size } from '@/ui/theme';
+import { WordsRow } from './WordsRow';
 
 interface PeriodRowProps<Period extends Labelled> {
   title: string;
@@ -14,11 +15,14 @@ interface PeriodRowProps<Period extends Labelled> {
 
 /** The month or year that a page shows, to be chosen from a list. */
 export const PeriodRow = <Period extends Labelled>({ title, hint, periods, selected, onSelect }: PeriodRowProps<Period>) => (
-  <View style={styles.row}>
-    <View style={styles.words}>
-      <Text style={texts.heading}>{title}</Text>
-      <Text style={texts.small}>{hint}</Text>
-    </View>
+  <WordsRow
+    words={
+      <>
+        <Text style={texts.heading}>{title}</Text>
+        <Text style={texts.small}>{hint}</Text>
+      </>
+    }
+  >
     <Dropdown
       key={selected.label}
       data={periods}
@@ -27,11 +31,7 @@ export const PeriodRow = <Period extends Labelled>({ title, hint, periods, selec
       accessibilityLabel={title}
       buttonStyle={styles.choice}
     />
-  </View>
+  </WordsRow>
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size[12], padding: size[16], backgroundColor: colors.white },
-  words: { flex: 1, gap: size[4] },
-  choice: { width: size[140] },
-});
+const styles = StyleSheet.create({ choice: { width: size[160] } });

@@ -6,3 +6,4 @@ export type { PayrollProfile } from './types';
 export { InfoStrip } from './InfoStrip';
 export { PeriodRow } from './PeriodRow';
 export { readRecord } from './readRecord';
+export { WordsRow } from './WordsRow';

@@ -289,7 +289,7 @@ const ta_IN: LanguageTable = {
     },
     tax_declaration: {
       tax_declaration: 'வரி அறிவிப்பு',
-      select_financial_year: 'நிதி ஆண்டைத் தேர்ந்தெடுக்கவும்',
+      select_financial_year: 'நிதி ஆண்டைத் தேர்வு செய்யவும்',
       to_view_tax_declaration: 'வரி அறிவிப்பைப் பார்க்க',
       tax_declaration_for: '-க்கான வரி அறிவிப்பு',
       financial_year_date: 'நிதி ஆண்டு',
@@ -399,7 +399,7 @@ const ta_IN: LanguageTable = {
       esi_deduction: 'ESI பிடித்தம்',
     },
     payslip: {
-      select_month: 'மாதத்தைத் தேர்ந்தெடுக்கவும்',
+      select_month: 'மாதத்தைத் தேர்வு செய்யவும்',
       to_view_other_payslip: 'பிற பே ஸ்லிப்பைப் பார்க்க',
       date_payslip: 'பே ஸ்லிப்',
       total_paid_days: 'சம்பளத்திற்கான மொத்த நாட்கள்',
@@ -425,8 +425,8 @@ const ta_IN: LanguageTable = {
       no_data_available: 'தகவல் எதுவும் இல்லை',
       current_salary_rate: 'தற்போதைய சம்பள விகிதம்',
       components: 'சம்பளக் கூறுகள்',
-      yearly: 'ஆண்டுக்கு',
-      monthly: 'மாதத்திற்கு',
+      yearly: 'ஆண்டு',
+      monthly: 'மாதம்',
       basic: 'அடிப்படைச் சம்பளம்',
       hra: 'HRA',
       children_education_allowance: 'குழந்தைகள் கல்விப் படி',
@@ -565,7 +565,7 @@ const ta_IN: LanguageTable = {
         submit_the_form: 'படிவத்தைச் சமர்ப்பிக்கவும்',
         learn_how_to_claim_policy: 'பாலிசி தொகையைப் பெறுவது எப்படி என அறியவும்',
         for_help_call: 'உதவிக்கு அழைக்கவும்:',
-        search_near_hospital: 'அருகிலுள்ள மருத்துவமனையைத் தேடவும்',
+        search_near_hospital: 'அருகிலுள்ள மருத்துவமனை',
         request_claim: 'கிளைம் கோரவும்',
       },
       health_card: {

@@ -3,7 +3,7 @@ export { answerOf, failureMessage, statusOf, type FailureField } from './failure
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { dropAnswers, load, type Load, type LoadKinds, type Outcome } from './load';
-export { readList } from './readList';
+export { listIn, readList } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';
 export { apiRetry } from '@/session';

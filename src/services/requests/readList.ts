@@ -8,6 +8,9 @@ function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(fields.map(([field, content]) => [field, withoutNulls(content)]));
 }
 
+/** The entries of a list inside a record; none where a service has sent something else in its place. */
+export const listIn = <Entry>(list?: readonly Entry[]): Entry[] => (Array.isArray(list) ? list.filter(Boolean) : []);
+
 /**
  * The entries of a list that a service has sent. An odd one, which lacks a field that it can't do without, is left out
  * and never takes the rest along. Fails when there is no list: that isn't an empty one.

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { listIn } from '@/services/requests';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
@@ -27,12 +28,12 @@ export function Benefits({ benefitsData }: { benefitsData: readonly PlanFeature[
   );
 }
 
-const BenefitCard = ({ item: { internalName, displayName, value, details = [] } }: { item: PlanFeature }) => (
+const BenefitCard = ({ item: { internalName, displayName, value, details } }: { item: PlanFeature }) => (
   <View style={styles.card}>
     <Image source={pictureOfBenefit(internalName)} style={styles.picture} />
     <View style={styles.words}>
       <Text style={texts.label}>{[displayName, value].filter(Boolean).join(' | ')}</Text>
-      {details.map((detail, index) => (
+      {listIn(details).map((detail, index) => (
         <View key={index} style={styles.detail}>
           <View style={styles.dot} />
           <Text style={[texts.detail, styles.words]}>{detail}</Text>

@@ -1,9 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { openOutside } from '@/services/openOutside';
+import { listIn } from '@/services/requests';
 import { useAppSelector } from '@/store';
 import { InsurancePlanType } from '@/ui/kit/badges/InsurancePlanType';
 import { texts } from '@/ui/kit/page/texts';
+import { useIsNarrow } from '@/ui/kit/page/useIsNarrow';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { EmployeeDetailsRow, PolicyPage } from '../PolicyPage';
@@ -22,11 +24,13 @@ interface PlanViewProps {
   onRefresh: () => void;
 }
 
-export function PlanView({ plan: { insured = [], expirationDate }, terms, planId, isRefreshing, onRefresh }: PlanViewProps) {
+export function PlanView({ plan, terms, planId, isRefreshing, onRefresh }: PlanViewProps) {
   const translate = useTranslate();
   const mobileNumber = useAppSelector(({ user }) => user.userData.user?.mobileNumber);
+  const insured = listIn(plan.insured);
   const self = insured.find(({ relation }) => relation?.toLowerCase() === 'self');
-  const { features = [], claimDetails, cashlessHospital } = terms;
+  const features = listIn(terms.features);
+  const { claimDetails, cashlessHospital } = terms;
   return (
     <PolicyPage
       head={
@@ -42,7 +46,7 @@ export function PlanView({ plan: { insured = [], expirationDate }, terms, planId
             title={translate('fendra_app.insurance.plan_details.sum_insured')}
             value={sumText(terms.config?.sumInsured)}
           />
-          <EmployeeDetailsRow title={translate('fendra_app.insurance.plan_details.validity')} value={validityText(expirationDate)} />
+          <EmployeeDetailsRow title={translate('fendra_app.insurance.plan_details.validity')} value={validityText(plan.expirationDate)} />
           <EmployeeDetailsRow title={translate('fendra_app.insurance.plan_details.mobile_no')} value={mobileNumber} />
         </>
       }
@@ -79,16 +83,19 @@ interface LinkButtonProps {
   isOutlined?: boolean;
 }
 
-const LinkButton = ({ title, link, isOutlined = false }: LinkButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    disabled={!link}
-    onPress={() => link && void openOutside(link)}
-    style={[styles.button, isOutlined && styles.outlined, !link && styles.faded]}
-  >
-    <Text style={[texts.heading, styles.buttonText, isOutlined && styles.outlinedText]}>{title}</Text>
-  </Pressable>
-);
+function LinkButton({ title, link, isOutlined = false }: LinkButtonProps) {
+  const isNarrow = useIsNarrow();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={!link}
+      onPress={() => link && void openOutside(link)}
+      style={[styles.button, isNarrow && styles.wide, isOutlined && styles.outlined, !link && styles.faded]}
+    >
+      <Text style={[texts.label, styles.buttonText, isOutlined && styles.outlinedText]}>{title}</Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   title: {
@@ -112,6 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: size[8],
     backgroundColor: colors.primaryBlue,
   },
+  wide: { flexBasis: '100%' },
   outlined: { backgroundColor: colors.white },
   faded: { opacity: 0.5 },
   buttonText: { textAlign: 'center', color: colors.white },

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { currencyFormat } from '@/services/formatters';
 import { Dropdown } from '@/ui/kit/fields/Dropdown';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { InfoStrip } from '../InfoStrip';
+import { inRupees } from '../inRupees';
 import { getLast24Months, getLastMonth, periodOf, toPayCycle, type PayMonth } from '../payCycles';
 import type { Payslip } from '../types';
 import { PayslipButtons } from './PayslipButtons';
@@ -38,7 +38,7 @@ export function PayslipCard({ payslip, month, onSelect, onViewDetails }: Payslip
           {!!totalPayout && (
             <Text style={texts.body}>
               {`${translate('fendra_app.salary.salary')} -`}
-              <Text style={font.interBold}>{` ₹ ${currencyFormat(totalPayout)}`}</Text>
+              <Text style={font.interBold}>{` ${inRupees(totalPayout)}`}</Text>
             </Text>
           )}
         </View>

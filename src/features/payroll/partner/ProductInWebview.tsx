@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { useParams, usePush } from '@/services/navigation';
+import { listIn } from '@/services/requests';
 import { isWebAddress } from '@/services/webAddress';
 import { useAppSelector } from '@/store';
 import { Error } from '@/ui/kit/feedback/Error';
@@ -19,7 +20,7 @@ function ProductInWebview() {
   const tileName = useTileName(given);
   const [tries, setTries] = useState(0);
   const app = useAppSelector(({ user }) => key && user.productList?.[key]?.thirdPartyAppConfig);
-  const menu = app?.containerConfig?.props?.section ?? [];
+  const menu = listIn(app ? app.containerConfig?.props?.section : undefined);
   const uri = isWebAddress(given) ? given : undefined;
 
   if (app && item)

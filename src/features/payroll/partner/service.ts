@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, send } from '@/services/requests';
+import { addressOf, listIn, send } from '@/services/requests';
 import type { MenuItem, PartnerApp } from './types';
 
 /** Fills in the names in braces. One without a value stays as it is. */
@@ -28,7 +28,7 @@ interface Person {
 
 /** The page behind a menu item, signed on. */
 export async function openItem({ pages, ssoConfig }: PartnerApp, item: MenuItem, { orgId = '', empId }: Person) {
-  const page = pages.find(({ type }) => type === item.targetPageType);
+  const page = listIn(pages).find(({ type }) => type === item.targetPageType);
   if (!page) throw new Error(`The partner has no page for ${item.targetPageType}`);
   const nextURL = strSub(page.sourcePath, { orgId, empId });
   return (await initSSO({ orgId, appId: ssoConfig.appId, replyURL: ssoConfig.samlReplyURL, nextURL })).content;

@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { currencyFormat } from '@/services/formatters';
+import { listIn } from '@/services/requests';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { AmountRow } from '../AmountRow';
 import { renderTranslationContent } from '../componentNames';
+import { inRupees } from '../inRupees';
 import type { Arrear, PayItem, PayslipSalary } from '../types';
 import { sortDeductionComponents, sortEarningComponents } from './components';
 
@@ -30,7 +32,7 @@ export function SalaryRate({ salary: { earnings, deductions, arrears, totalPayou
       <AmountRow hasDividers cells={['', '', '']} />
       <View style={styles.total}>
         <Text style={texts.body}>{translate('fendra_app.payslip.total_net_payable')}</Text>
-        <Text style={texts.title}>{`₹ ${currencyFormat(totalPayout) ?? 0}`}</Text>
+        <Text style={texts.title}>{inRupees(totalPayout)}</Text>
       </View>
     </View>
   );
@@ -40,13 +42,13 @@ const TitleRow = ({ title }: { title: string }) => (
   <AmountRow hasDividers cells={[title, '', '']} textStyles={font.interSemiBold} />
 );
 
-const Items = ({ items, arrears = [] }: { items: readonly PayItem[]; arrears?: readonly Arrear[] }) =>
+const Items = ({ items, arrears }: { items: readonly PayItem[]; arrears?: readonly Arrear[] }) =>
   items.map(({ internalName, displayName, value }, index) => (
     <SalaryRateRow
       key={index}
       text={displayName}
       earningAmount={value}
-      arrearAmount={arrears.find((arrear) => arrear.internalName === internalName)?.value}
+      arrearAmount={listIn(arrears).find((arrear) => arrear.internalName === internalName)?.value}
     />
   ));
 

@@ -1,3 +1,4 @@
+import { listIn } from '@/services/requests';
 import type { PayItem } from '../types';
 
 /** What comes first on every payslip. All else follows as the service has it. */
@@ -6,7 +7,7 @@ const deductions = ['EMP_PF', 'EMP_ESIC', 'EMP_LWF', 'PT', 'TDS'];
 
 const sorter = (first: readonly string[]) => {
   const rankOf = ({ internalName }: PayItem) => (first.includes(internalName) ? first.indexOf(internalName) : first.length);
-  return (items: readonly PayItem[] = []) => [...items].sort((one, other) => rankOf(one) - rankOf(other));
+  return (items?: readonly PayItem[]) => listIn(items).sort((one, other) => rankOf(one) - rankOf(other));
 };
 
 export const sortEarningComponents = sorter(earnings);

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { currencyFormat } from '@/services/formatters';
+import { listIn } from '@/services/requests';
 import { colors, font } from '@/ui/theme';
 import { AmountRow } from '../AmountRow';
 import { renderTranslationContent } from '../componentNames';
+import { inRupees } from '../inRupees';
 import type { SalaryRevision } from '../types';
 import { Section } from './Section';
 
 /** Kept on one line. */
-const inRupees = '(\u00a0₹\u00a0)';
+const unit = '(\u00a0₹\u00a0)';
 
 const yearly = (amount?: number) => amount && amount * 12;
 
@@ -22,14 +24,14 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
           hasDividers
           cells={[
             translate('fendra_app.current_salary_details.components'),
-            `${translate('fendra_app.current_salary_details.yearly')} ${inRupees}`,
-            `${translate('fendra_app.current_salary_details.monthly')} ${inRupees}`,
+            `${translate('fendra_app.current_salary_details.yearly')} ${unit}`,
+            `${translate('fendra_app.current_salary_details.monthly')} ${unit}`,
           ]}
           textStyles={font.interSemiBold}
           amountStyles={styles.amount}
           style={styles.ruled}
         />
-        {salaryStructureSnapshot?.components?.map(({ displayName, internalName, type }, index) => (
+        {listIn(salaryStructureSnapshot?.components).map(({ displayName, internalName, type }, index) => (
           <SalaryRateRow
             key={index}
             text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '(\u00a0+\u00a0)' : '(\u00a0-\u00a0)'}`}
@@ -40,8 +42,8 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
           hasDividers
           cells={[
             translate('fendra_app.current_salary_details.total_ctc'),
-            `₹ ${currencyFormat(yearly(ctc)) ?? 0}`,
-            `₹ ${currencyFormat(ctc) ?? 0}`,
+            inRupees(yearly(ctc)),
+            inRupees(ctc),
           ]}
           textStyles={font.interSemiBold}
           amountStyles={styles.amount}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AmountRow, renderTranslationContent } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { currencyFormat } from '@/services/formatters';
+import { listIn } from '@/services/requests';
 import { colors, font, size } from '@/ui/theme';
 import type { TaxComputationSummary, TaxLine, TaxLines } from '../service/computation';
 
@@ -19,8 +20,9 @@ export const Computation = ({ earnings = {}, deductions = {} }: Pick<TaxComputat
   </View>
 );
 
-function Lines({ title, lines: { ytd = [], projected = [] } }: { title: string; lines: TaxLines }) {
+function Lines({ title, lines }: { title: string; lines: TaxLines }) {
   const translate = useTranslate();
+  const [ytd, projected] = [lines.ytd, lines.projected].map(listIn);
   return (
     <>
       <AmountRow cells={[title]} textStyles={font.interSemiBold} />

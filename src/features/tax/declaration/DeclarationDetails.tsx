@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { WordsRow } from '@/features/payroll';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { Accordion } from '@/ui/kit/lists/Accordion';
 import { texts } from '@/ui/kit/page/texts';
@@ -41,20 +42,24 @@ export function DeclarationDetails({ year, record, eligibility, ...form }: Decla
   const nameKey = regime && regimeNames[regime.displayName];
   return (
     <>
-      <View style={styles.yearBox}>
-        <View style={styles.words}>
-          <Text style={texts.detail}>{translate('fendra_app.tax_declaration.tax_declaration_for')}</Text>
-          <Text style={[texts.label, styles.year]}>
-            {`${translate('fendra_app.tax_declaration.financial_year_date').trim()} (${year.label})`}
-          </Text>
-        </View>
+      <WordsRow
+        words={
+          <>
+            <Text style={texts.detail}>{translate('fendra_app.tax_declaration.tax_declaration_for')}</Text>
+            <Text style={[texts.label, styles.year]}>
+              {`${translate('fendra_app.tax_declaration.financial_year_date').trim()} (${year.label})`}
+            </Text>
+          </>
+        }
+        style={styles.yearBox}
+      >
         {!!regime?.displayName && (
           <View style={styles.badge}>
             <Image source={icons.infoGrey} style={styles.info} />
             <Text style={texts.label}>{nameKey ? translate(nameKey) : regime.displayName}</Text>
           </View>
         )}
-      </View>
+      </WordsRow>
       <View style={styles.panel}>
         <View style={styles.titleRow}>
           <Image source={icons.taxBag} style={styles.bag} />
@@ -76,14 +81,7 @@ export function DeclarationDetails({ year, record, eligibility, ...form }: Decla
 }
 
 const styles = StyleSheet.create({
-  yearBox: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
-    padding: size[16],
-    backgroundColor: colors.blackFive,
-  },
-  words: { flex: 1, gap: size[4] },
+  yearBox: { backgroundColor: colors.blackFive },
   year: { ...font.interSemiBold },
   badge: {
     flexDirection: 'row',

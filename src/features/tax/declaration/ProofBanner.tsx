@@ -1,37 +1,47 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { WordsRow } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { texts } from '@/ui/kit/page/texts';
+import { useIsNarrow } from '@/ui/kit/page/useIsNarrow';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
 /** Leads to the proofs while the service takes some. */
 export function ProofBanner({ submitProofs }: { submitProofs: () => void }) {
   const translate = useTranslate();
+  const isNarrow = useIsNarrow();
   return (
-    <View style={styles.banner}>
-      <Text style={[texts.label, styles.text]}>
-        {translate('fendra_app.tax_declaration.documents_are_pending_for_tax_declaration')}
-      </Text>
-      <Pressable accessibilityRole="button" onPress={submitProofs} style={styles.button}>
+    <WordsRow
+      words={
+        <Text style={[texts.label, styles.text]}>
+          {translate('fendra_app.tax_declaration.documents_are_pending_for_tax_declaration')}
+        </Text>
+      }
+      style={styles.banner}
+    >
+      <Pressable accessibilityRole="button" onPress={submitProofs} style={[styles.button, !isNarrow && styles.half]}>
         <Image source={icons.attachment} style={styles.picture} />
-        <Text style={texts.label}>{translate('fendra_app.tax_declaration.upload_document')}</Text>
+        <Text style={[texts.label, styles.buttonText]}>{translate('fendra_app.tax_declaration.upload_document')}</Text>
       </Pressable>
-    </View>
+    </WordsRow>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', gap: size[12], padding: size[16], backgroundColor: colors.warningRed },
-  text: { flex: 1, color: colors.white },
+  banner: { backgroundColor: colors.warningRed },
+  text: { color: colors.white },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: size[8],
+    maxWidth: '100%',
     minHeight: size[44],
-    maxWidth: '50%',
-    paddingHorizontal: size[12],
+    paddingVertical: size[4],
+    paddingHorizontal: size[8],
     borderRadius: size[8],
     backgroundColor: colors.white,
   },
+  half: { maxWidth: '50%' },
+  buttonText: { flexShrink: 1 },
   picture: { width: size[20], height: size[20], resizeMode: 'contain' },
 });

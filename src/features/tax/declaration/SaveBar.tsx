@@ -39,12 +39,12 @@ export function SaveBar({ year, clientId, held }: SaveBarProps) {
   );
 }
 
-/** The sections may be shut: says in which of them something is missing or wrong, and takes no more room for it. */
+/** The sections may be shut: says in which of them something is missing or wrong. One line of room is always kept for it. */
 function Faults({ faults }: { faults: readonly Fault[] }) {
   const translate = useTranslate();
   const said = faults.map((fault) => `${translate(sectionTitles[fault.section])}: ${fault.texts.join(', ')}`);
   return (
-    <Text role={said.length ? 'alert' : undefined} numberOfLines={1} style={texts.error}>
+    <Text role={said.length ? 'alert' : undefined} numberOfLines={3} style={texts.error}>
       {said.join('. ')}
     </Text>
   );

@@ -28,7 +28,7 @@ export function WindowBlock({ eligibility: { status = '', endDate, nextDate } }:
       </View>
       {status === 'OPEN' && !!endDate && (
         <View style={styles.part}>
-          <Text style={texts.detail}>{translate('fendra_app.tax_declaration.declaration_until')}</Text>
+          <Text style={[texts.detail, styles.words]}>{translate('fendra_app.tax_declaration.declaration_until')}</Text>
           <Text style={[texts.small, styles.chip, styles.until]}>{dayAndMonth(endDate)}</Text>
         </View>
       )}
@@ -44,8 +44,9 @@ export function WindowBlock({ eligibility: { status = '', endDate, nextDate } }:
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: size[8] },
-  part: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  chip: { overflow: 'hidden', paddingHorizontal: size[8], paddingVertical: size[2], borderRadius: size[4] },
+  part: { flexDirection: 'row', alignItems: 'center', gap: size[8], maxWidth: '100%' },
+  words: { flexShrink: 1 },
+  chip: { flexShrink: 0, overflow: 'hidden', paddingHorizontal: size[8], paddingVertical: size[2], borderRadius: size[4] },
   until: { color: colors.navyBlue, backgroundColor: colors.yellow },
   next: { color: colors.successGreen },
 });

@@ -1,4 +1,5 @@
 import { readDate, toDay } from '@/services/dates';
+import { listIn } from '@/services/requests';
 import type { Declaration, PreviousIncome, PreviousIncomeRecord, Rent, RentRecord, TaxItem } from '../types';
 import type { Amount } from './amount';
 
@@ -32,14 +33,12 @@ export interface Sections {
 
 export type SectionName = keyof Sections;
 
-const list = <Entry>(entries?: Entry[]): Entry[] => (Array.isArray(entries) ? entries.filter(Boolean) : []);
-
 const categoriesOf = ({ deductions }: Declaration, group: string) =>
-  list(list(deductions).find(({ internalName }) => internalName === group)?.categories);
+  listIn(listIn(deductions).find(({ internalName }) => internalName === group)?.categories);
 
 const listOf = {
-  exemptions: ({ exemptions }: Declaration) => list(exemptions),
-  otherIncomes: ({ otherIncomes }: Declaration) => list(otherIncomes),
+  exemptions: ({ exemptions }: Declaration) => listIn(exemptions),
+  otherIncomes: ({ otherIncomes }: Declaration) => listIn(otherIncomes),
   deduction80C: (declaration: Declaration) => categoriesOf(declaration, '80C'),
   otherDeductions: (declaration: Declaration) => categoriesOf(declaration, 'OTHER_DEDUCTIONS'),
 };
@@ -49,9 +48,9 @@ export const itemsOf = (section: keyof typeof listOf, declaration: Declaration):
   Object.fromEntries(listOf[section](declaration).map((item) => [item.internalName, item]));
 
 export const rentOf = ({ exemptions }: Declaration): RentRecord =>
-  list(list(exemptions).find(({ internalName }) => internalName === 'HRA')?.metaData)[0] ?? {};
+  listIn(listIn(exemptions).find(({ internalName }) => internalName === 'HRA')?.metaData)[0] ?? {};
 
-export const previousIncomeOf = ({ previousIncomes }: Declaration): PreviousIncomeRecord => list(previousIncomes)[0] ?? {};
+export const previousIncomeOf = ({ previousIncomes }: Declaration): PreviousIncomeRecord => listIn(previousIncomes)[0] ?? {};
 
 const declaredAmount = (isApproved: boolean, { value, declaredAmount: declared }: Partial<TaxItem> = {}): Declared => ({
   value: (isApproved ? declared : undefined) ?? value ?? 0,

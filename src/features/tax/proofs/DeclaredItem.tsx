@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { listIn } from '@/services/requests';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { uploadProofs } from '../service/proofs';
@@ -31,7 +32,7 @@ export const DeclaredItem = ({ item, year, clientId }: DeclaredItemProps) => (
       </View>
     </View>
     <RenderProofImages
-      addresses={(item.fileURI ?? []).flatMap(({ signedUrl }) => signedUrl ?? [])}
+      addresses={listIn(item.fileURI).flatMap(({ signedUrl }) => signedUrl ?? [])}
       onUpload={(document) => uploadProofs({ year, clientId, item: item.internalName, document })}
     />
   </View>
