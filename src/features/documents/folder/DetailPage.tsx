@@ -1,11 +1,14 @@
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
+import { atHand } from '@/ui/kit/page/loads';
 import { Page } from '@/ui/kit/page/Page';
+import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { folderNameOf, getReceivedDate } from '../folders';
+import type { DocumentFolder } from '../types';
 import { FileItem } from './FileItem';
 import { PopupDoc } from './PopupDoc';
 import { useDocumentCenter } from './useDocumentCenter';
@@ -16,29 +19,22 @@ export default function DetailPage() {
   const { data, loading, popup, closePopup, downloadFile } = useDocumentCenter();
   return (
     <Page header={<TeamHeader isBack />}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {folderNameOf(data)}
-        </Text>
-        {!!data.desc && (
-          <Text style={texts.detail}>
-            {translate('fendra_app.document_center.you_can_access')} {data.desc}.
-          </Text>
-        )}
-        <Text style={[texts.heading, styles.count]}>
-          {data.list.length} {translate('fendra_app.document_center.documents')}
-        </Text>
-        {data.list.map((document) => (
+      <PagedList
+        {...atHand}
+        rows={data.list}
+        idOf={({ documentId }) => documentId}
+        header={<About folder={data} />}
+        contentContainerStyle={styles.content}
+        renderItem={({ item }) => (
           <FileItem
-            key={document.documentId}
-            fileName={document.name}
-            timingText={getReceivedDate(document.updatedTimeStamp)}
-            docType={document.documentType}
-            onViewPress={() => void downloadFile('V', document)}
-            onDownloadPress={() => void downloadFile('D', document)}
+            fileName={item.name}
+            timingText={getReceivedDate(item.updatedTimeStamp)}
+            docType={item.documentType}
+            onViewPress={() => void downloadFile('V', item)}
+            onDownloadPress={() => void downloadFile('D', item)}
           />
-        ))}
-      </ScrollView>
+        )}
+      />
       {loading && (
         <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.cover}>
           <ActivityIndicator size="large" color={colors.darkBlack} />
@@ -59,8 +55,28 @@ export default function DetailPage() {
   );
 }
 
+function About({ folder }: { folder: DocumentFolder }) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.about}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {folderNameOf(folder)}
+      </Text>
+      {!!folder.desc && (
+        <Text numberOfLines={4} style={texts.detail}>
+          {translate('fendra_app.document_center.you_can_access')} {folder.desc}.
+        </Text>
+      )}
+      <Text style={[texts.heading, styles.count]}>
+        {folder.list.length} {translate('fendra_app.document_center.documents')}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  content: { gap: size[8], paddingHorizontal: size[16], paddingBottom: 85 },
+  content: { paddingHorizontal: size[16], paddingBottom: 85 },
+  about: { gap: size[8], paddingBottom: size[8] },
   title: { color: colors.navyBlue, ...font.interBold, fontSize: size[24], textTransform: 'capitalize' },
   count: { marginTop: size[8] },
   // The way back stays free.

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 16,
     left: 40,
-    right: 40,
+    right: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
