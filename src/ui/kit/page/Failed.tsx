@@ -14,8 +14,8 @@ interface FailedProps {
   onRetry: () => void;
 }
 
-/** Nothing could be loaded. What failed for lack of a network is asked again when it comes back. */
-export function FailedPage({ error, onRetry }: FailedProps) {
+/** What failed for lack of a network is asked again when it comes back. */
+function useRetryWhenConnected(onRetry: () => void) {
   const { isConnected } = useContext(DeviceContext);
   const wasConnected = useRef(isConnected);
   const onConnection = useEffectEvent(() => {
@@ -23,12 +23,18 @@ export function FailedPage({ error, onRetry }: FailedProps) {
     wasConnected.current = isConnected;
   });
   useEffect(() => onConnection(), [isConnected]);
+}
+
+/** Nothing could be loaded. */
+export function FailedPage({ error, onRetry }: FailedProps) {
+  useRetryWhenConnected(onRetry);
   return <ErrorHandler error={String(error)} onRefresh={onRetry} />;
 }
 
 /** Stands beside what is there when a part couldn't be loaded. */
 export function FailedRow({ error, onRetry }: FailedProps) {
   const translate = useTranslate();
+  useRetryWhenConnected(onRetry);
   return (
     <View style={styles.row}>
       <Text role="alert" numberOfLines={2} style={[texts.detail, styles.text]}>

@@ -66,11 +66,11 @@ test('a failed page shows no content and is asked again', () => {
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
 
-test('a page that failed for lack of a network is asked again when it comes back', () => {
+test.each(['error', 'refreshError'])('a load whose %s is the lack of a network is asked again when it comes back', (kind) => {
   const onLoad = jest.fn();
   const page = (isConnected: boolean) => (
     <DeviceContext.Provider value={{ isConnected } as never}>
-      <PageBody isLoading={false} error="Network Error" onLoad={onLoad} />
+      <PageBody isLoading={false} onLoad={onLoad} {...{ [kind]: 'Network Error' }} />
     </DeviceContext.Provider>
   );
   render(page(false));
