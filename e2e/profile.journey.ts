@@ -19,9 +19,12 @@ journey('Asha sees who she is to the firm, also after the service has failed her
   expect(callsTo(sandbox, /^\/auth\/logout/)).toHaveLength(2);
 });
 
-journey('whoever has no client has no recruiter, and the firm shows its own profile where it has one', async ({ page, sandbox }) => {
+journey('whoever has no client has no recruiter, and the firm shows its own profile where it has one', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '/emp/employee/emp-info', status: 500 });
   await signIn(page, 'Sam Lobo');
   await tab(page, 'Profile').click();
+  await expect(page.getByText('Sam  Lobo')).toBeVisible();
+  forgive(problems, /status of 500/);
   await expect(page.getByText('Demo Services').last()).toBeVisible();
   await expect(page.getByText('About Recruiter')).toBeHidden();
   await expect.poll(() => callsTo(sandbox, /employee-profiles.clientId=-1$/).length).toBeGreaterThan(0);

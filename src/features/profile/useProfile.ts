@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { getProfilePic, removeProfilePic } from '@/services/pictures';
 import { getEmployeeProfile, getUserData } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -9,6 +10,7 @@ import { selectOrgId, selectPayrollClientId, useErrorOf, useIsLoading, useRight 
 export function useProfile() {
   const dispatch = useAppDispatch();
   const isKnown = Boolean(useAppSelector(selectOrgId));
+  const hasOwnRecord = Boolean(useAppSelector(({ user }) => user.userData.uuid));
   const clientId = useAppSelector(selectPayrollClientId);
   const picturePath = useAppSelector(({ user }) => user.userData.profilePicUrl);
   const hasPayroll = useRight('PAYR_APP:ENABLE');
@@ -22,6 +24,12 @@ export function useProfile() {
   useEffect(() => {
     if (isKnown) void dispatch(picturePath ? getProfilePic(picturePath) : removeProfilePic());
   }, [dispatch, isKnown, picturePath]);
+
+  // The sign-in goes on without the employee's own record when that can't be read.
+  const askForRecord = useCallback(() => {
+    if (isKnown && !hasOwnRecord) void dispatch(getUserData({ key: 'refresh' }));
+  }, [dispatch, isKnown, hasOwnRecord]);
+  useFocusEffect(askForRecord);
 
   const refresh = () => {
     dispatch({ type: actionTypes.CLEAR_DASHBOARD_ERRORS });

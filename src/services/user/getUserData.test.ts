@@ -58,6 +58,13 @@ test('a face registration that can not be read leaves the last good one, and is 
   expect(asked).not.toContain('face-registration');
 });
 
+test('a refresh without an answer about the employee leaves the last one', async () => {
+  delete answers['emp-info'];
+  expect((await load('refresh')).userData.firstName).toBe('Asha');
+  expect(await stored()).toMatchObject({ firstName: 'Asha' });
+  answers['emp-info'] = { firstName: 'Asha' };
+});
+
 test("another person's stored record is never shown", async () => {
   await keyValueStore.setItem('user_data', JSON.stringify({ user: { ...identity, userId: 'user-2' }, firstName: 'Ravi' }));
   expect((await load('userData')).userData.firstName).toBe('Asha');

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import type { AppDispatch, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { FaceRegistration, LanguageOption, UserData } from '@/store/types';
+import type { LanguageOption, UserData } from '@/store/types';
 import { getEmployeeFace, getProfilePic } from '../pictures';
 import { load } from '../requests';
 import { getCloufrontCustomizeData } from './customisation';
@@ -15,8 +15,8 @@ import { getOrgInfo } from './orgInfo';
 /** Loads under these keys never use the stored copy. */
 const freshKeys = ['refresh', 'registerFace', 'suspensionRefresh'];
 
-/** A registration that was never read is stored as nothing or as an empty record. */
-const isKnown = (faceReg?: FaceRegistration) => faceReg !== undefined && Object.keys(faceReg).length > 0;
+/** What could not be read is nothing or an empty record. */
+const isKnown = (record?: object) => record !== undefined && Object.keys(record).length > 0;
 
 /** The stored record of whoever is signed in; another person's is none. */
 async function readStoredRecord(): Promise<UserData | undefined> {
@@ -74,10 +74,11 @@ async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined
   goOn();
   const { orgId, empId } = identity.user;
   void dispatch(getOrgInfo('org', orgId));
-  const [customisationData, own] = await Promise.all([
+  const [customisationData, answer] = await Promise.all([
     getCloufrontCustomizeData(orgId),
     getEmployeeProfileInfo(dispatch, true),
   ]);
+  const own = isKnown(answer) ? answer : { ...last };
   const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
   goOn();
   const record = { ...own, ...identity, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
