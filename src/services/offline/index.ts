@@ -25,4 +25,3 @@ export { holdsUpLaterOnes, uploadTimeout, type RefusedCapture } from './sync';
 export { syncPendingLogs, syncPhotos } from './syncPhotos';
 export { inUploadTurn } from './uploadTurns';
 export { judgeMarking, type Outcome } from './verdict';
-export { isWebPage as isForeignPage } from '../requests/failure';

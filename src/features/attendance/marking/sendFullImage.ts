@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { toUtcText } from '@/services/dates';
-import { deleteFullFaceImage, getImagePathToBase64, inUploadTurn, isForeignPage, uploadTimeout } from '@/services/offline';
+import { deleteFullFaceImage, getImagePathToBase64, inUploadTurn, uploadTimeout } from '@/services/offline';
 import { failureMessage, send } from '@/services/requests';
 import { isSafe, storeWhole, type KeptFace } from './keepFaces';
 import type { FaceMarkResult, LiveCapture } from './types';
@@ -10,7 +10,7 @@ async function upload({ fullFacePath: imagePath, capturedAt }: LiveCapture, face
   if (!faces.every(({ isOwnerHere }) => isOwnerHere())) return;
   if (image) {
     const uuids = faces.map(({ reqUUID }) => reqUUID);
-    const { data } = await send<unknown>({
+    await send({
       transaction: 'Full image store mark attendance',
       method: 'POST',
       url: `${config.BASE_TAVREL_URL}/mark-attendance-store-image`,
@@ -18,7 +18,6 @@ async function upload({ fullFacePath: imagePath, capturedAt }: LiveCapture, face
       hasClient: true,
       timeout: uploadTimeout,
     });
-    if (isForeignPage(data)) return;
   }
   await deleteFullFaceImage({ imagePath });
 }
