@@ -104,6 +104,32 @@ journey('a refused rating takes thanks and mark back, tells the person and resto
   forgive(problems, /status of 502/);
 });
 
+const ratingCalls = (sandbox: Sandbox) => callsTo(sandbox, /^\/desk\/tickets\/9002/).map(({ method, status }) => `${method} ${status}`);
+
+async function startRating(page: Page, sandbox: Sandbox, delay: number) {
+  sandbox.control.addFault({ path: '/desk/*/satisfaction_rating', delay });
+  await openHelp(page);
+  await openSolved(page);
+  await button(page, 'Satisfied').first().click();
+  await expect.poll(() => ratingCalls(sandbox)).toEqual(['PUT 200']);
+}
+
+journey('another tab leaves a rating under way alone', async ({ page, context, sandbox }) => {
+  await startRating(page, sandbox, 3000);
+  const other = await context.newPage();
+  await other.goto('/home/help');
+  await expect(other.getByText('9001')).toBeVisible();
+  await expect.poll(() => ratingCalls(sandbox)).toEqual(['PUT 200', 'POST 200', 'PUT 200']);
+});
+
+journey('a ticket whose rating was cut short gets its requester back at the next start', async ({ page, sandbox }) => {
+  await startRating(page, sandbox, 60_000);
+  await page.goto('/home');
+  const lastRequester = () => (callsTo(sandbox, /^\/desk\/tickets\/9002$/).at(-1)?.body as { ticket: { requester: object } }).ticket.requester;
+  await expect.poll(lastRequester).toEqual({ name: 'Asha', email: 'asha@demo.invalid' });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('app:zendesk_requesters'))).toBeNull();
+});
+
 journey('a slow help desk locks nobody out, and one that is down says so until it is back', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/desk/search', delay: 6000 });
   await signIn(page, 'Asha Rao');

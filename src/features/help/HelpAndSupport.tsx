@@ -60,7 +60,7 @@ export default function HelpAndSupport() {
     <HelpPage
       newest={latest?.id}
       title={translate('fendra_app.helpAndSupport.help_and_support')}
-      headerImage={<HelpPicture name="SupportHeader" size={80} style={headerPicture} />}
+      headerImage={<HelpPicture name="SupportHeader" size={80} style={headerPicture()} />}
     >
       {mayRaiseTickets && !lists && !hasFailed && <FirstLoad />}
       <View style={helpStyles.section}>
@@ -107,10 +107,10 @@ function OpenTicket({ ticket, onViewAll }: { ticket: SupportTicket; onViewAll: (
   return (
     <>
       <View style={styles.heading}>
-        <Text accessibilityRole="header" numberOfLines={2} style={[helpStyles.sectionTitle, styles.title]}>
+        <Text accessibilityRole="header" numberOfLines={2} style={[helpStyles.sectionTitle, styles.half]}>
           {translate('fendra_app.helpAndSupport.open_queries')}
         </Text>
-        <SmallPressable accessibilityRole="link" onPress={onViewAll} style={({ pressed }) => pressed && styles.pressed}>
+        <SmallPressable accessibilityRole="link" onPress={onViewAll} style={({ pressed }) => [styles.half, pressed && styles.pressed]}>
           <Text numberOfLines={2} style={[helpStyles.text, styles.link]}>
             {translate('fendra_app.helpAndSupport.view_all')}
           </Text>
@@ -131,8 +131,8 @@ function OpenTicket({ ticket, onViewAll }: { ticket: SupportTicket; onViewAll: (
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: normalScale(16) },
-  title: { flexShrink: 1 },
+  half: { flexShrink: 1 },
   pressed: { opacity: 0.75 },
-  link: { marginBottom: normalScale(8), textDecorationLine: 'underline' },
+  link: { marginBottom: normalScale(8), textAlign: 'right', textDecorationLine: 'underline' },
   intro: { marginBottom: normalScale(16) },
 });

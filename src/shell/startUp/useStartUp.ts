@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { watchRefusedCaptures } from '@/features/attendance/startUp';
+import { watchCutRatings } from '@/features/help/startUp';
 import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
@@ -44,6 +45,7 @@ export function useStartUp(): void {
     void triggerGPS();
     const ends = [
       watchRefusedCaptures(),
+      watchCutRatings(),
       location.onServiceChange((isOn) => {
         if (isOn) return;
         clearTimeout(promptTimer.current);

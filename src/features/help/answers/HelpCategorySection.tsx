@@ -32,7 +32,7 @@ function Categories({ module }: { module: string }) {
   return (
     <HelpPage
       title={getModulesTranslated(module)}
-      headerImage={<HelpPicture name={moduleIconName(module)} size={76} style={headerPicture} />}
+      headerImage={<HelpPicture name={moduleIconName(module)} size={76} style={headerPicture(24, 24)} />}
     >
       <Rows
         entries={getCategoriesByModule(module)}

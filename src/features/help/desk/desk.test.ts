@@ -1,11 +1,13 @@
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import { CUSTOM_FIELDS_OBJ } from './account';
+import { createTicket } from './createTicket';
 import { issueTypeOf } from './issueTypes';
 import { getZendeskData } from './newTicket';
 import { handleTicketList } from './ownTickets';
-import { rateTicketViaReqesterSwitch, restoreRequesters } from './rating';
-import { createTicket, getTicketsList } from './requests';
+import { rateTicketViaReqesterSwitch } from './rating';
+import { getTicketsList } from './requests';
+import { restoreRequesters } from './restoreRequesters';
 
 const asha = { name: 'Asha Rao', email: 'a@x.test', company: 'Demo', phoneNumber: '9000000001', employeeCode: 'emp-asha', orgId: 'org' };
 const issue = issueTypeOf('Attendance', 'Marking Attendance')!;
@@ -24,7 +26,9 @@ const answers = (...queue: (object | number | undefined)[]) =>
   calls.mockImplementation(async () => {
     const next = queue.shift();
     if (next === undefined) throw new TypeError('Network request failed');
-    return { ok: typeof next === 'object', status: 200, json: async () => (typeof next === 'object' ? next : { error: next }) };
+    return typeof next === 'object'
+      ? { ok: true, status: 200, json: async () => next }
+      : { ok: false, status: next, json: async () => ({ error: next }) };
   });
 const sent = () => calls.mock.calls.map(([url, { method, body, headers }]) => ({ url, method, body: body && JSON.parse(body), headers }));
 
@@ -74,6 +78,12 @@ test("the device keeps its person's new tickets until the search finds them", as
   expect(await stored()).toEqual([3, 11]);
 });
 
+test('odd tickets are left out, found or stored', async () => {
+  const odd = [null, { id: 2 }, { ...ticket(3), status: 5 }, { ...ticket(4), custom_fields: 'none' }, { ...ticket(5), tags: 6 }, { ...ticket(8), subject: {} }];
+  await store([...odd, ticket(6)]);
+  expect(await split([...odd, { ...ticket(7), tags: null, custom_fields: [null] }])).toEqual([[6, 7], []]);
+});
+
 test('an unreadable list counts as empty, and answers after the end of a session are dropped', async () => {
   await keyValueStore.setItem('zendesk_tickets', '{');
   expect(await split([ticket(1)])).toEqual([[1], []]);
@@ -87,15 +97,20 @@ test('an unreadable list counts as empty, and answers after the end of a session
   expect(await stored()).toEqual([3]);
 });
 
-test('a query whose answer was lost is looked for before it is sent again', async () => {
+test('a query whose answer was lost is looked for before it is sent again, and not taken for another', async () => {
   const query = getZendeskData(asha, question);
-  const arrived = { ...ticket(11), subject: query.ticket.subject, created_at: new Date().toISOString() };
-  const older = { ...arrived, id: 10, created_at: '2020-01-01T00:00:00Z' };
+  const arrived = (id: number, created_at = new Date().toISOString()) => ({ ...ticket(id), subject: query.ticket.subject, created_at });
   const create = async () => (await createTicket(query)).data?.ticket?.id;
-  answers(undefined, { results: [older, arrived] }, undefined, { results: [older] }, { ticket: ticket(12) });
-  expect([await create(), await create()]).toEqual([undefined, 11]);
-  expect([await create(), await create()]).toEqual([undefined, 12]);
-  expect(sent().map(({ method }) => method)).toEqual(['POST', 'GET', 'POST', 'GET', 'POST']);
+  answers({ ticket: arrived(20) }, undefined, { results: [arrived(19, '2020-01-01T00:00:00Z'), arrived(20), arrived(21)] });
+  expect([await create(), await create(), await create()]).toEqual([20, undefined, 21]);
+  answers(undefined, { results: [arrived(20), arrived(21)] }, { ticket: arrived(22) });
+  expect([await create(), await create()]).toEqual([undefined, 22]);
+
+  answers(undefined, { ticket: arrived(23) });
+  await create();
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3_600_000);
+  expect(await create()).toBe(23);
+  expect(sent().map(({ method }) => method)).toEqual(['POST', 'POST', 'GET', 'POST', 'GET', 'POST', 'POST', 'POST']);
 });
 
 test('only a plain code is searched for', async () => {
@@ -140,6 +155,9 @@ describe('a rating', () => {
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(await noted()).toEqual([8, 9]);
 
+    answers(503);
+    await restoreRequesters();
+    expect(await noted()).toEqual([8, 9]);
     calls.mockClear();
     answers(ok);
     await restoreRequesters();

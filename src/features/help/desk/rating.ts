@@ -1,6 +1,7 @@
 import { config } from '@/platform/config';
-import { noteReplaced, readReplaced } from './replacedRequesters';
-import { isUnanswered, rateTicket, updateTicket, type Rating, type Requester } from './requests';
+import { runAlone } from '@/platform/tabs';
+import { noteReplaced } from './replacedRequesters';
+import { rateTicket, updateTicket, type Rating, type Requester } from './requests';
 
 /** Only a ticket's requester can rate it, and only this one has a key. */
 const persona: Requester = { name: 'QeltuSupport', email: config.ZENDESK_SUPPORT_MAILBOX };
@@ -25,11 +26,10 @@ async function putBack(id: number, requester: Requester) {
 
 const underWay = new Set<number>();
 
-/** Gives tickets back whose rating was cut short: the app was closed, or the network gone. */
-export async function restoreRequesters() {
-  for (const { id, requester } of await readReplaced())
-    if (!underWay.has(id) && !isUnanswered(await updateTicket(id, { requester }))) await noteReplaced(id);
-}
+export const isUnderWay = (id: number) => underWay.has(id);
+
+/** Keeps the app's other tabs from changing the requester meanwhile. */
+export const inTurn = <Result>(id: number, work: () => Promise<Result>) => runAlone(`requester of ticket ${id}`, work);
 
 /**
  * Rates a ticket in the name of the support persona. The requester comes back whatever becomes of it: a call without an
@@ -38,10 +38,12 @@ export async function restoreRequesters() {
 export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, requester: Requester, onCompletion: () => void) {
   if (!requester.email) return { ...refused, isRated: false };
   underWay.add(id);
-  await noteReplaced(id, requester);
-  const switched = await updateTicket(id, { requester: persona });
-  const rated = switched.data && (await rateTicket(id, rating, config.ZENDESK_DUMMY_USER_TOKEN));
-  const restored = await putBack(id, requester);
+  const { rated, restored } = await inTurn(id, async () => {
+    await noteReplaced(id, requester);
+    const switched = await updateTicket(id, { requester: persona });
+    const answer = switched.data && (await rateTicket(id, rating, config.ZENDESK_DUMMY_USER_TOKEN));
+    return { rated: answer, restored: await putBack(id, requester) };
+  });
   underWay.delete(id);
   if (!rated?.data) return { ...refused, isRated: false };
   onCompletion();

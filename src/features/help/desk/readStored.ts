@@ -1,10 +1,10 @@
 import { keyValueStore } from '@/platform/storage';
-import { readList } from '@/services/requests';
 
-/** A list that the device keeps, without its odd entries; an unreadable one counts as empty. */
-export async function readStored<Entry extends { id: number }>(key: string, ...needed: (keyof Entry)[]): Promise<Entry[]> {
+/** A list that the device keeps; an unreadable one counts as empty. */
+export async function readStored(key: string): Promise<unknown[]> {
   try {
-    return readList<Entry>(JSON.parse((await keyValueStore.getItem(key)) ?? '[]'), 'id', ...needed);
+    const list: unknown = JSON.parse((await keyValueStore.getItem(key)) ?? '[]');
+    return Array.isArray(list) ? list : [];
   } catch {
     return [];
   }

@@ -1,5 +1,6 @@
 import { createQueue } from '@/platform/queue';
 import { keyValueStore } from '@/platform/storage';
+import { readList } from '@/services/requests';
 import { readStored } from './readStored';
 import type { Requester } from './requests';
 
@@ -14,12 +15,14 @@ const listKey = 'zendesk_requesters';
 /** Each writer changes the whole list. */
 const inTurn = createQueue();
 
-export const readReplaced = () => inTurn(() => readStored<Replaced>(listKey, 'requester'));
+const read = async () => readList<Replaced>(await readStored(listKey), 'id', 'requester');
+
+export const readReplaced = () => inTurn(read);
 
 /** Without a requester the ticket has its own again. */
 export const noteReplaced = (id: number, requester?: Requester) =>
   inTurn(async () => {
-    const others = (await readStored<Replaced>(listKey, 'requester')).filter((entry) => entry.id !== id);
+    const others = (await read()).filter((entry) => entry.id !== id);
     const list = requester ? [...others, { id, requester }] : others;
     await (list.length > 0 ? keyValueStore.setItem(listKey, JSON.stringify(list)) : keyValueStore.removeItem(listKey));
   }).catch((error: Error) => console.warn('The requester of a ticket could not be noted', error.message));

@@ -1,11 +1,8 @@
 import { config } from '@/platform/config';
-import { session } from '@/session';
-import { addressOf, readList } from '@/services/requests';
+import { addressOf } from '@/services/requests';
 import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
 import type { NewTicket } from './newTicket';
-import { keepTicket } from './ownTickets';
-import { valueIn } from './ticketFields';
 
 /** A refusal can be without words; `data` is there only after a success. */
 export type DeskResult<Answer> = { data: Answer; error: null } | { data: null; error: unknown };
@@ -28,6 +25,9 @@ const getHeaders = (key: string) => ({
   ...(key && { Authorization: `Basic ${key}` }),
 });
 
+/** Keys that don't fit, too slow, too many, out of order: these say nothing about what was sent. */
+const isDecided = (status: number) => status < 500 && ![401, 408, 429].includes(status);
+
 /** The help desk is no service of the firm: it gets no bearer and knows nothing of the session. */
 async function ask<Answer>(method: string, url: string, body?: object, key = config.ZENDESK_KEY): Promise<DeskResult<Answer>> {
   try {
@@ -35,51 +35,18 @@ async function ask<Answer>(method: string, url: string, body?: object, key = con
     const said = (await answer.json()) as Answer;
     if (answer.ok && said) return { data: said, error: null };
     console.warn('The help desk refused a call', method, answer.status);
-    return { data: null, error: said ?? answer.status };
+    return { data: null, error: isDecided(answer.status) ? said : new Error(`Status ${answer.status}`) };
   } catch (error) {
     console.warn('The help desk gave no answer', method, (error as Error).message);
     return { data: null, error };
   }
 }
 
-/** Without a readable answer a call may have arrived all the same. */
-export const isUnanswered = ({ error }: DeskResult<unknown>) => error instanceof Error;
+/** Without a decision a call may have arrived all the same, and can be sent again. */
+export const isUndecided = ({ error }: DeskResult<unknown>) => error instanceof Error;
 
-interface TicketAnswer {
+export interface TicketAnswer {
   ticket?: SupportTicket;
-}
-
-/** When each ticket that got no answer was first sent. */
-const unanswered = new Map<string, number>();
-
-/** In ms. The help desk goes by its own clock. */
-const clockDifference = 60_000;
-
-/** The ticket as the help desk has it, where only the answer was lost. */
-async function findArrived({ ticket }: NewTicket, sentAt: number): Promise<DeskResult<TicketAnswer> | undefined> {
-  const employeeCode = valueIn(ticket, 'EMPLOYEE_CODE');
-  const search = await getTicketsList(employeeCode);
-  const arrived = readList<SupportTicket>(search?.data?.results ?? [], 'id', 'created_at').find(
-    (found) =>
-      found.subject === ticket.subject &&
-      valueIn(found, 'EMPLOYEE_CODE') === employeeCode &&
-      Date.parse(found.created_at!) > sentAt - clockDifference,
-  );
-  return arrived && { data: { ticket: arrived }, error: null };
-}
-
-/** A ticket with an id in the answer means success. Sent again after a lost answer, it isn't filed twice. */
-export async function createTicket(ticket: NewTicket) {
-  const isSessionHere = session.watch();
-  const text = JSON.stringify(ticket);
-  const firstSentAt = unanswered.get(text);
-  const sentAt = firstSentAt ?? Date.now();
-  const arrived = firstSentAt === undefined ? undefined : await findArrived(ticket, firstSentAt);
-  const result = arrived ?? (await ask<TicketAnswer>('POST', desk`/tickets`, ticket));
-  if (result.data) unanswered.delete(text);
-  else if (isUnanswered(result)) unanswered.set(text, sentAt);
-  if (result.data?.ticket?.id) void keepTicket(result.data.ticket, isSessionHere);
-  return result;
 }
 
 /** Any other character would change what is searched for. */
@@ -91,6 +58,8 @@ export async function getTicketsList(employeeCode?: string) {
   const query = `custom_field_${CUSTOM_FIELDS_OBJ.EMPLOYEE_CODE.id}:${employeeCode} status:closed status:solved status:open `;
   return ask<{ results?: SupportTicket[] }>('GET', desk`/search?query=${query}`);
 }
+
+export const postTicket = (ticket: NewTicket) => ask<TicketAnswer>('POST', desk`/tickets`, ticket);
 
 export const updateTicket = (id: number, ticket: { requester: Requester }) =>
   ask<TicketAnswer>('PUT', desk`/tickets/${id}`, { ticket });

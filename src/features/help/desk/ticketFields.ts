@@ -1,5 +1,13 @@
+import { readList } from '@/services/requests';
 import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
+
+/** The tickets of a list without the odd ones. */
+export const readTickets = (list: unknown) =>
+  readList<SupportTicket>(list, 'id').filter(
+    ({ status, subject = '', tags = [], custom_fields = [] }) =>
+      [status, subject].every((text) => typeof text === 'string') && [tags, custom_fields].every(Array.isArray),
+  );
 
 /** What a ticket holds in one of the help desk's own fields; "" for nothing. */
 export const valueIn = ({ custom_fields = [] }: Pick<SupportTicket, 'custom_fields'>, field: keyof typeof CUSTOM_FIELDS_OBJ): string =>

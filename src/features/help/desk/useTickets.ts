@@ -3,14 +3,14 @@ import { session } from '@/session';
 import { useAppSelector } from '@/store';
 import { selectEmployeeId } from '@/store/selectors';
 import { onPressYourQueriesError } from '../pageEvents';
+import { giveTicketsBack } from '../startUp';
 import type { TicketLists } from '../types';
 import { handleTicketList } from './ownTickets';
-import { restoreRequesters } from './rating';
 import { getTicketsList } from './requests';
 
 async function findTickets(employeeCode = ''): Promise<TicketLists> {
   const isSessionHere = session.watch();
-  void restoreRequesters();
+  void giveTicketsBack();
   const result = await getTicketsList(employeeCode);
   if (!result) return { open: [], closed: [] };
   if (!result.data) throw new Error('The tickets could not be searched');

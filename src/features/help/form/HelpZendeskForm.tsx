@@ -14,9 +14,9 @@ import { icons } from '@/ui/pictures';
 import { normalScale, verticalScale } from '@/ui/theme';
 import { getIssueDropdown, getModulesTranslated, getTranslatedSubModule, useOfferedModules } from '../catalogue';
 import { askerOf } from '../desk/askerOf';
+import { createTicket } from '../desk/createTicket';
 import { issueTypeOf } from '../desk/issueTypes';
 import { getZendeskData } from '../desk/newTicket';
-import { createTicket } from '../desk/requests';
 import { onPressSubmit, onPressSubmitError } from '../pageEvents';
 import { HelpPicture } from '../pictures/HelpPicture';
 import { headerPicture, helpStyles } from '../widgets/helpStyles';
@@ -109,7 +109,7 @@ export default function HelpZendeskForm() {
         >
           <HelpAndSupportHeader
             title={translate('fendra_app.helpAndSupport.raise_your_query')}
-            headerImage={<HelpPicture name="Faq" size={80} style={headerPicture} />}
+            headerImage={<HelpPicture name="Faq" size={80} style={headerPicture()} />}
           />
           <View style={[helpStyles.section, styles.form]}>
             <Text style={helpStyles.greyText}>{translate('fendra_app.helpAndSupport.raise_query_desc')}</Text>

@@ -25,8 +25,8 @@ export function TicketNumber({ ticket, numberStyle, statusStyle }: TicketNumberP
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: normalScale(8) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: normalScale(8) },
   line: { width: 1, height: normalScale(14), backgroundColor: colors.lightGreyFive },
-  status: { flex: 1, textTransform: 'capitalize' },
-  date: { color: colors.neutral300, ...font.poppinsMed, fontSize: normalize(11) },
+  status: { flexShrink: 1, textTransform: 'capitalize' },
+  date: { marginLeft: 'auto', color: colors.neutral300, ...font.poppinsMed, fontSize: normalize(11) },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { colors, deviceWidth, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { getCategoryAndSubCategory, getModulesTranslated, getTranslatedSubModule } from '../catalogue';
@@ -15,7 +15,7 @@ export function TicketTopic({ ticket }: { ticket: SupportTicket }) {
         {getModulesTranslated(category)}
       </Text>
       <View style={styles.line} />
-      <Text numberOfLines={1} style={[helpStyles.text, styles.word]}>
+      <Text numberOfLines={1} style={[helpStyles.text, styles.word, styles.issue]}>
         {getTranslatedSubModule(category, subCategory)}
       </Text>
     </View>
@@ -28,12 +28,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: normalScale(6),
-    maxWidth: deviceWidth / 2,
+    maxWidth: (deviceWidth / 2) * PixelRatio.getFontScale(),
     paddingHorizontal: normalScale(8),
     paddingVertical: verticalScale(2),
     borderRadius: normalize(9),
     backgroundColor: colors.lightGreyFour,
   },
   word: { flexShrink: 1, textTransform: 'capitalize' },
+  issue: { flexShrink: 8 }, // the module's short name stays readable
   line: { width: 1, height: normalScale(12), backgroundColor: colors.neutralGrey },
 });

@@ -55,7 +55,7 @@ export default function YourQuery() {
       header={
         <HelpAndSupportHeader
           title={translate('fendra_app.helpAndSupport.queries')}
-          headerImage={<HelpPicture name="QueryIcon" size={80} style={headerPicture} />}
+          headerImage={<HelpPicture name="QueryIcon" size={80} style={headerPicture(20)} />}
         />
       }
     >

@@ -17,7 +17,7 @@ interface ContactSupervisorProps {
 
 /** The first mobile entry, which can be without a number. */
 export const findMobile = ({ contacts = [] }: Partial<EmployeeRecord>) =>
-  contacts.find(({ type }) => type.toLowerCase() === 'mobile');
+  contacts.find(({ type }) => String(type).toLowerCase() === 'mobile');
 
 /** Calls the person's supervisor. Nothing shows without a mobile contact. */
 export const ContactSupervisor = memo(function ContactSupervisor({ data, moduleName = '' }: ContactSupervisorProps) {

@@ -31,7 +31,7 @@ export const helpStyles = StyleSheet.create({
     borderRadius: normalize(8),
     backgroundColor: colors.white,
   },
-  texts: { flex: 1 },
+  texts: { flex: 1, minWidth: 0 }, // else a browser lets a long word push the rest out
   contactBox: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -54,4 +54,5 @@ export const helpStyles = StyleSheet.create({
 });
 
 /** The picture at the end of a header stands partly below the band's edge, which cuts it off. */
-export const headerPicture = { alignSelf: 'flex-end', marginRight: normalScale(24), marginBottom: verticalScale(-20) } as const;
+export const headerPicture = (right = 24, below = 20) =>
+  ({ alignSelf: 'flex-end', marginRight: normalScale(right), marginBottom: verticalScale(-below) }) as const;
