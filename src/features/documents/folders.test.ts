@@ -1,4 +1,4 @@
-import { baseNameOf, cut, getReceivedDate, getUniqueDateString, toFolders } from './folders';
+import { baseNameOf, cut, folderNameOf, getReceivedDate, getUniqueDateString, toFolders } from './folders';
 
 const document = (documentId: string, category: string, name: string) => ({ documentId, category, name });
 
@@ -10,9 +10,14 @@ test('documents lie in a folder for each category, in the order of the answer', 
   ];
   expect(toFolders([march, safety, april, { documentId: '4' }])).toEqual([
     { title: 'SALARY', desc: 'March, April', list: [march, april] },
-    { title: 'OTHERS', desc: 'Safety card, ', list: [safety, { documentId: '4' }] },
+    { title: 'OTHERS', desc: 'Safety card', list: [safety, { documentId: '4' }] },
   ]);
 });
+
+test.each([
+  ['SALARY', 'My Salary'],
+  ['HEALTH_CARDS', 'My HEALTH CARDS'],
+])('the folder of %s is called "%s"', (title, name) => expect(folderNameOf({ title, desc: '', list: [] })).toBe(name));
 
 test.each([
   ['Salary: Offer: Offer Letter 2024', 'OfferLetter7'],

@@ -1,4 +1,4 @@
-import { setLocaleString, type TranslationKey } from '@/languages';
+import { setLocaleString } from '@/languages';
 import { dayjs } from '@/services/dates';
 import type { DocumentFolder, EmployeeDocument } from './types';
 
@@ -12,15 +12,17 @@ export function toFolders(documents: readonly EmployeeDocument[]): DocumentFolde
     const { category = 'OTHERS' } = document;
     folders.set(category, [...(folders.get(category) ?? []), document]);
   }
-  return Array.from(folders, ([title, list]) => ({ title, desc: list.map(shortNameOf).join(', '), list }));
+  return Array.from(folders, ([title, list]) => ({ title, desc: list.map(shortNameOf).filter(Boolean).join(', '), list }));
 }
 
-/** "My Salary" */
-export const folderNameOf = ({ title }: DocumentFolder) =>
-  [
-    setLocaleString('fendra_app.document_center.my'),
-    setLocaleString(`fendra_app.document_center.${title}` as TranslationKey),
-  ].join(' ');
+const namedCategories = ['ONBOARDING', 'SALARY', 'CERTIFICATES', 'OTHERS'] as const;
+
+/** "My Salary"; a category that the app has no word for goes by its own name. */
+export function folderNameOf({ title }: DocumentFolder): string {
+  const category = namedCategories.find((each) => each === title);
+  const name = category ? setLocaleString(`fendra_app.document_center.${category}`) : title.replace(/_/g, ' ');
+  return `${setLocaleString('fendra_app.document_center.my')} ${name}`;
+}
 
 /** English in every language; "" for an unreadable time. */
 export function getReceivedDate(time?: string): string {

@@ -23,9 +23,10 @@ export async function getDocumentsList({ orgId, empId }: Owner): Promise<Employe
 const textOf = (value?: unknown) => (value === undefined ? undefined : String(value));
 
 /** A number may stand where the screens read a text. */
-const withTexts = ({ name, documentType, ...document }: EmployeeDocument): EmployeeDocument => ({
+const withTexts = ({ name, category, documentType, ...document }: EmployeeDocument): EmployeeDocument => ({
   ...document,
   name: textOf(name),
+  category: textOf(category),
   documentType: textOf(documentType),
 });
 
