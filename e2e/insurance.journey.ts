@@ -29,15 +29,18 @@ journey('each plan opens with who is insured, its benefits and its links', async
   await expect(page.getByText('Benefits')).toHaveCount(0);
 });
 
-journey('health cards show and are saved, as a document and as a picture', async ({ page }) => {
+journey('health cards show and are saved, as a document and as a picture', async ({ page, sandbox }) => {
   await openPlan(page, 0);
   const save = async () => {
     const download = page.waitForEvent('download');
     await button(page, 'Download Health Card').click();
     return (await download).suggestedFilename();
   };
+  sandbox.control.addFault({ path: '*Health*card*', delay: 1000 });
   await button(page, /Asha/).click();
+  await expect(page.getByRole('progressbar', { name: 'loading' })).toBeVisible();
   await expect(card(page).locator('canvas')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   expect(await save()).toBe('health Card.pdf');
   await button(page, 'Back').click();
   await button(page, /Mira/).click();

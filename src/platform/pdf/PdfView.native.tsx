@@ -5,8 +5,12 @@ import PdfRendererView from 'react-native-pdf-renderer';
 import type { PdfViewProps } from './types';
 
 /** Pages can be drawn from a file alone. It is gone with the view. */
-function useFetched(address: string, onError: () => void) {
+function useFetched({ address, onLoad, onError }: PdfViewProps) {
   const [file, setFile] = useState<File>();
+  const show = useEffectEvent((fetched: File) => {
+    setFile(fetched);
+    onLoad();
+  });
   const fail = useEffectEvent(onError);
   useEffect(() => {
     const folder = new Directory(Paths.cache, 'pdf', String(Math.random()));
@@ -14,7 +18,7 @@ function useFetched(address: string, onError: () => void) {
     const remove = () => folder.exists && folder.delete();
     folder.create({ intermediates: true });
     File.downloadFileAsync(address, new File(folder, 'document.pdf')).then(
-      (fetched) => (isLeft ? remove() : setFile(fetched)),
+      (fetched) => (isLeft ? remove() : show(fetched)),
       () => isLeft || fail(),
     );
     return () => {
@@ -25,8 +29,9 @@ function useFetched(address: string, onError: () => void) {
   return file;
 }
 
-export function PdfView({ address, onError, label, style }: PdfViewProps) {
-  const file = useFetched(address, onError);
+export function PdfView(props: PdfViewProps) {
+  const { onError, label, style } = props;
+  const file = useFetched(props);
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={label} style={style}>
       {file && <PdfRendererView source={file.uri} onError={onError} />}

@@ -23,8 +23,9 @@ jest.mock('expo-file-system', () => {
   return { File: Entry, Directory: Entry, Paths: { cache: 'file:///cache' } };
 });
 
+const onLoad = jest.fn();
 const onError = jest.fn();
-const view = (address: string) => <PdfView address={address} label="Card" onError={onError} />;
+const view = (address: string) => <PdfView address={address} label="Card" onLoad={onLoad} onError={onError} />;
 const answer = (isGood: boolean) => act(async () => mockFetching.shift()!.settle(isGood));
 const shown = () => screen.UNSAFE_queryByType('Pages' as never)?.props.source;
 
@@ -32,8 +33,9 @@ beforeEach(() => onError.mockClear());
 
 test('a document shows once it is fetched, and leaves nothing on the phone', async () => {
   render(view('https://cards.test/a.pdf'));
-  expect(shown()).toBeUndefined();
+  expect([shown(), onLoad.mock.calls.length]).toEqual([undefined, 0]);
   await answer(true);
+  expect(onLoad).toHaveBeenCalledTimes(1);
   expect(mockDisk).toContain(shown());
   screen.unmount();
   expect(mockDisk.size).toBe(0);

@@ -12,11 +12,14 @@ async function drawPage(page: PDFPageProxy, place: HTMLElement) {
 }
 
 /** Puts the pages of a document below one another. */
-export async function drawPages(address: string, place: HTMLElement, left: AbortSignal): Promise<void> {
+export async function drawPages(address: string, place: HTMLElement, left: AbortSignal, onFirst: () => void): Promise<void> {
   GlobalWorkerOptions.workerPort ??= new Worker(new URL('./pdfWorker.web', window.location.href));
   const loading = getDocument({ url: address, isEvalSupported: false });
   left.addEventListener('abort', () => void loading.destroy());
   const pages = await loading.promise;
   place.replaceChildren();
-  for (let number = 1; number <= pages.numPages; number++) await drawPage(await pages.getPage(number), place);
+  for (let number = 1; number <= pages.numPages; number++) {
+    await drawPage(await pages.getPage(number), place);
+    if (number === 1) onFirst();
+  }
 }

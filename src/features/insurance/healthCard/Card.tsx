@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { PdfView } from '@/platform/pdf';
 import { texts } from '@/ui/kit/page/texts';
@@ -16,19 +16,32 @@ interface CardProps {
 export function Card({ address, isDocument, name }: CardProps) {
   const translate = useTranslate();
   const { height } = useWindowDimensions();
-  const [hasFailed, setHasFailed] = useState(false);
-  const onError = () => setHasFailed(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const onLoad = () => setState('shown');
+  const onError = () => setState('failed');
   const label = `${translate('fendra_app.insurance.health_card.health_card')}, ${name}`;
   return (
     <View style={[styles.card, { height: height * 0.4 }]}>
-      {hasFailed ? (
+      {state === 'failed' ? (
         <Text role="alert" style={[texts.label, styles.failure]}>
           {translate(isDocument ? 'fendra_app.insurance.health_card.unable_to_load_pdf' : 'messages.card_picture_failed')}
         </Text>
       ) : isDocument ? (
-        <PdfView address={address} label={label} onError={onError} style={styles.content} />
+        <PdfView address={address} label={label} onLoad={onLoad} onError={onError} style={styles.content} />
       ) : (
-        <Image source={{ uri: address }} accessibilityLabel={label} onError={onError} resizeMode="contain" style={styles.content} />
+        <Image
+          source={{ uri: address }}
+          accessibilityLabel={label}
+          onLoad={onLoad}
+          onError={onError}
+          resizeMode="contain"
+          style={styles.content}
+        />
+      )}
+      {state === 'loading' && (
+        <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.loader}>
+          <ActivityIndicator size="large" color={colors.primaryBlue} />
+        </View>
       )}
     </View>
   );
@@ -46,4 +59,5 @@ const styles = StyleSheet.create({
   },
   failure: { padding: size[16], textAlign: 'center' },
   content: { width: '100%', height: '100%' },
+  loader: { position: 'absolute' },
 });

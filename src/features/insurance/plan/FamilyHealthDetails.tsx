@@ -38,7 +38,7 @@ const HealthCard = ({ healthCardData, onPress }: { healthCardData: InsuredMember
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12], paddingVertical: size[8] },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 }, // a long name breaks
   relation: { paddingVertical: size[4], paddingHorizontal: size[8], borderRadius: size[12], backgroundColor: colors.blueFive },
   arrow: { width: size[16], height: size[16], resizeMode: 'contain' },
 });

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.fadedBlue,
   },
-  name: { flex: 1, color: colors.white },
+  name: { flex: 1, minWidth: 0, color: colors.white },
   button: {
     flex: 1,
     alignItems: 'center',
