@@ -43,6 +43,16 @@ journey('the tax and the current salary open from the salary page', async ({ pag
   await expect(page.getByText('DEMO0000001')).toBeVisible();
 });
 
+journey('with large letters amounts stand below their name, in one piece', async ({ page }) => {
+  await signIn(page, 'Asha Rao');
+  await page.setViewportSize({ width: 270, height: 555 }); // 360 points, zoomed by a third
+  await page.goto('/home/CurrentSalaryRate');
+  const cells = page.getByRole('row', { name: 'Total CTC' }).getByRole('cell');
+  await expect(cells.nth(1)).toHaveText('₹ 2,94,000');
+  const [name, amount] = [(await cells.nth(0).boundingBox())!, (await cells.nth(1).boundingBox())!];
+  expect(amount.y).toBeGreaterThanOrEqual(name.y + name.height);
+});
+
 journey('a late answer never shows under another month', async ({ page, sandbox }) => {
   sandbox.control.setClock('2027-02-10T09:00:00+05:30');
   await page.clock.setFixedTime('2027-02-10T09:00:00+05:30');
@@ -58,10 +68,11 @@ journey('a late answer never shows under another month', async ({ page, sandbox 
 });
 
 journey('without a network the payslip says so, at first and at a refresh, and comes back by itself', async ({ page, problems }) => {
+  const failure = page.getByText('No internet connection').last(); // the page below says it too
   await openSalary(page, 'Asha Rao');
   await goOffline(page);
   await button(page, 'View Details').click();
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expect(failure).toBeVisible();
   await page.context().setOffline(false);
   await expect(page.getByText('Total Net Payable')).toBeVisible();
 
@@ -69,21 +80,23 @@ journey('without a network the payslip says so, at first and at a refresh, and c
   // For a moment after the payslip has come the page can't be pulled.
   await expect(async () => {
     await pullDown(page);
-    await expect(page.getByText('No internet connection')).toBeVisible({ timeout: 1000 });
+    await expect(failure).toBeVisible({ timeout: 1000 });
   }).toPass();
   forgive(problems, unanswered);
 });
 
-journey('a payslip that could not be loaded is asked for again by pulling', async ({ page, sandbox, problems }) => {
+journey('a payslip that could not be loaded says so, and is asked for again by pulling', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/payroll/v1/payrolls', status: 500 });
   await openSalary(page, 'Asha Rao');
   await expect(button(page, 'View Details')).toBeDisabled();
+  await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
   // For a moment after a tap the page takes no other.
   await expect(async () => {
     await pullDown(page);
     await expect(button(page, 'View Details')).toBeEnabled({ timeout: 1000 });
   }).toPass();
   await expect(button(page, 'Download')).toBeVisible();
+  await expect(button(page, 'Try again')).toHaveCount(0);
   forgive(problems, /status of 500/);
 });
 

@@ -5,9 +5,9 @@ import type { PayslipSalary, SalaryRevision } from './types';
 
 const odd = { 0: 'no list' } as never;
 const payslip: PayslipSalary = { totalPayout: 294000, earnings: odd, deductions: odd, arrears: { earnings: odd } };
-const revision: SalaryRevision = { ctc: 24500, salaryStructureSnapshot: { components: odd } };
+const revision: SalaryRevision = { ctc: 24500, salaryStructureSnapshot: { components: [{} as never] } };
 
-test('tables without their lists still say what the pay comes to, in one piece', () => {
+test('tables with odd lists still say what the pay comes to, in one piece', () => {
   render(
     <>
       <Payslip salary={payslip} />
@@ -15,4 +15,5 @@ test('tables without their lists still say what the pay comes to, in one piece',
     </>,
   );
   expect(screen.getAllByText('₹\u00a02,94,000')).toHaveLength(2);
+  expect(screen.queryByText(/undefined/)).toBeNull();
 });

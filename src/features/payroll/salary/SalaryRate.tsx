@@ -17,6 +17,7 @@ const yearly = (amount?: number) => amount && amount * 12;
 /** The parts of the salary by year and by month. The service sends monthly amounts, whatever the wage's period. */
 export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructureSnapshot } }: { salaryRate: SalaryRevision }) {
   const translate = useTranslate();
+  const parts = listIn(salaryStructureSnapshot?.components).filter(({ displayName }) => displayName);
   return (
     <Section title={translate('fendra_app.current_salary_details.current_salary_rate')}>
       <View role="table">
@@ -31,7 +32,7 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
           amountStyles={styles.amount}
           style={styles.ruled}
         />
-        {listIn(salaryStructureSnapshot?.components).map(({ displayName, internalName, type }, index) => (
+        {parts.map(({ displayName, internalName, type }, index) => (
           <SalaryRateRow
             key={index}
             text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '(\u00a0+\u00a0)' : '(\u00a0-\u00a0)'}`}
