@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AppButton, Button, ButtonTheme } from '@/ui/kit';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
 
@@ -26,6 +27,9 @@ export const Buttons = () => (
     </Sample>
     <Sample name="PictureButton">
       <PictureButton picture={icons.close} label="Close" onPress={press} />
+    </Sample>
+    <Sample name="TextButton">
+      <TextButton text="View all" onPress={press} />
     </Sample>
     <Sample name="Button, plain">
       <Button title="Look again" showNormalButton onPress={press} />
