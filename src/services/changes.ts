@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Unsubscribe } from '@/platform/types';
 
 /** What one place changes and others show. */
@@ -34,6 +34,10 @@ export function onChange(subject: Subject, reload: () => unknown): Unsubscribe {
 
 /** Loads again when the subject was changed elsewhere. A list below the screen that changes it is ready at the way back. */
 export function useReloadAfterChange(subject: Subject, reload: () => unknown): void {
-  const latest = useEffectEvent(reload);
-  useEffect(() => onChange(subject, () => latest()), [subject]);
+  // An effect event would stay the first one in a `memo` component.
+  const latest = useRef(reload);
+  useEffect(() => {
+    latest.current = reload;
+  }, [reload]);
+  useEffect(() => onChange(subject, () => latest.current()), [subject]);
 }

@@ -74,10 +74,9 @@ export function useApprovals() {
     if (!isAsking) load({ key: 'logsAfterApproveReject' });
   };
   useReloadAfterChange('approvals', reload);
-  const catchUp = useEffectEvent(() => {
+  useEffect(() => {
     if (isOutOfDate.current && !isAsking) reload();
   });
-  useEffect(() => catchUp(), [isAsking]);
 
   return {
     shownType,
