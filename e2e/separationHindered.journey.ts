@@ -92,6 +92,14 @@ journey('without a network nobody reads that there is nothing', async ({ page, s
   await tab(page, 'Withdrawn').click();
   await expect(button(page, 'Karan Gill')).toBeVisible();
 
+  await page.goto('/profile');
+  await expect(button(page, /Official Details/)).toBeVisible();
+  await page.context().setOffline(true);
+  await button(page, /Official Details/).click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByText('Separation request')).toBeVisible();
+
   sandbox.control.addFault({ path: '*/employee/emp-info', status: 500, times: 'always' });
   await page.goto('/profile/SeparationRequest');
   await expect(button(page, 'Try again')).toBeVisible();

@@ -16,12 +16,18 @@ if ('serviceWorker' in navigator) {
 }
 </script>`;
 
+/** Of a missing network and a stored capture, and those that lead back. */
+const neededPictures = [
+  'errorIcon', 'noNetwork', 'greenRoundTick', 'exclamationOutline', 'refresh', 'yellowRefresh',
+  'backArrow', 'backArrowIcon', 'previousArrow', 'close',
+];
+
 /**
- * Code, the database's engine and the pictures that tell of a missing network and of a stored capture; other pictures,
- * the face finder's files and what draws PDFs are kept once they have been used.
+ * Code, the database's engine and a few pictures; other pictures, the face finder's files and what draws PDFs are kept
+ * once they have been used.
  */
 const isNeeded = (file) =>
-  /\.(js|wasm|woff2)$|\/(errorIcon|noNetwork|greenRoundTick|exclamationOutline|backArrow|refresh|yellowRefresh)\./.test(file) &&
+  (/\.(js|wasm|woff2)$/.test(file) || neededPictures.includes(path.basename(file).split('.')[0])) &&
   !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
 
 /** The face finder asks for its files by fixed names, so their folder gets a name that changes with them. */

@@ -1,4 +1,5 @@
 import { actionTypes, rootReducer, type RootState, type StoreAction } from '.';
+import { errorOf } from './selectors';
 
 const created = rootReducer(undefined, { type: 'LOGOUT' });
 
@@ -25,4 +26,16 @@ describe('the root reducer', () => {
     expect(next.logs).not.toBe(created.logs);
     expect(next.team).toBe(created.team);
   });
+});
+
+it.each([
+  [new Error('Network Error'), 'Network Error'],
+  [new Error(), true],
+  ['refused', 'refused'],
+  ['', false],
+  [{ status: 426 }, true],
+  [undefined, false],
+])('tells of the failure %j: %j', (payload, told) => {
+  const state = after([{ type: 'EMPLOYEE_SELF_DATA_ERROR', payload }]);
+  expect(errorOf(state, 'user', 'epmloyeeData')).toBe(told);
 });
