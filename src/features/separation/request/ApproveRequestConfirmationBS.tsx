@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { Field } from '@/ui/kit/fields/Field';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
@@ -32,8 +32,10 @@ export const ApproveRequestConfirmationBS = (props: ApproveRequestConfirmationBS
   >
     <View style={styles.handle} />
     <SheetTitle title={title} onClose={props.onClose} />
-    <Field label="Separation request raised by" isRequired={false} value={nameOf(props.userSpecificInfo)} />
-    {!!props.userSpecificInfo.employeeId && <Field label="EP Number" value={props.userSpecificInfo.employeeId} />}
+    <ScrollView contentContainerStyle={styles.fields}>
+      <Field label="Separation request raised by" isRequired={false} value={nameOf(props.userSpecificInfo)} />
+      {!!props.userSpecificInfo.employeeId && <Field label="EP Number" value={props.userSpecificInfo.employeeId} />}
+    </ScrollView>
     <View style={styles.buttons}>
       <AppButton text="Yes" showIndicator={props.approvalLoader} onClick={props.onYes} />
       <AppButton text="No" theme={ButtonTheme.LIGHT} onClick={props.onNo} />
@@ -43,5 +45,6 @@ export const ApproveRequestConfirmationBS = (props: ApproveRequestConfirmationBS
 
 const styles = StyleSheet.create({
   handle: { alignSelf: 'center', width: size[48], height: size[4], borderRadius: size[2], backgroundColor: colors.borderGrey },
-  buttons: { gap: size[12], marginTop: 'auto' },
+  fields: { gap: size[16] },
+  buttons: { gap: size[12] },
 });

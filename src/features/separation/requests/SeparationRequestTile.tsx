@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size[2] },
   nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: size[8] },
   text: { flex: 1 },
-  actions: { flexDirection: 'row', justifyContent: 'space-between', gap: size[12], pointerEvents: 'box-none' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: size[12], pointerEvents: 'box-none' },
   button: {
     justifyContent: 'center',
     minHeight: size[44],
