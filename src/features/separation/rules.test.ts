@@ -3,7 +3,16 @@ import type { EmployeeRecord } from '@/store/types';
 import { calculateExperience, COMPANY_CARD, MANAGER_DATA } from './official/cardRows';
 import { sectionLook, viewOnlyTargets } from './official/sectionLook';
 import { patterns } from './request/contactFields';
-import { canRevoke, fillResignationForm, lastRefusal, mayApply, withExitContacts, withoutExitContacts } from './rules';
+import {
+  canRevoke,
+  fillResignationForm,
+  lastAcceptableDay,
+  lastRefusal,
+  mayApply,
+  stillOpen,
+  withExitContacts,
+  withoutExitContacts,
+} from './rules';
 import type { Leaver, ResignationConfig } from './types';
 
 const ago = (days: number, hours = 0) => dayjs().subtract(days, 'day').subtract(hours, 'hour');
@@ -38,6 +47,16 @@ describe('the request', () => {
   it('stands a record whose lists are missing or hold gaps', () => {
     const odd = { contacts: null, addresses: [null] } as unknown as Leaver;
     expect(fillResignationForm(odd, {})).toMatchObject({ phone: '', emailID: '', address: '' });
+  });
+
+  it('lets go of a chosen day that has run out', () => {
+    const within = (last: number) => [day(-1), day(0), day(7), day(8)].map((chosen) => stillOpen(chosen, ago(-last)));
+    expect(within(7)).toEqual(['', day(0), day(7), '']);
+    expect(stillOpen('', ago(-7))).toBe('');
+  });
+
+  it('can be accepted after its notice period, for today alone', () => {
+    expect([10, 0, -5].map((last) => toDay(lastAcceptableDay(ago(-last))))).toEqual([day(10), day(0), day(0)]);
   });
 
   it('can be new unless one is under way', () => {

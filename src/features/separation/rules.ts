@@ -60,6 +60,15 @@ export function fillResignationForm(record: Leaver, config: ResignationConfig, i
   };
 }
 
+/** The day that was chosen, unless it has run out: a form can stay open over midnight, and the rules can come late. */
+export function stillOpen(chosen: Day | '', last: Dayjs): Day | '' {
+  const day = readDate(chosen);
+  return day && isInWindow(day, last) ? chosen : '';
+}
+
+/** The latest last working day that a manager can set: one who comes to it after the notice period has today left. */
+export const lastAcceptableDay = (lastDatePolicy: Dayjs) => (lastDatePolicy.isBefore(dayjs(), 'day') ? dayjs() : lastDatePolicy);
+
 /** The record's contacts with these for the time after the exit in place of any earlier ones. */
 export const withExitContacts = (
   { contacts, addresses }: EmployeeRecord,

@@ -1,5 +1,5 @@
 import { http } from '@/session';
-import { acceptResignation, initiateResignation, setExitContacts, withdrawOwnResignation } from './service';
+import { acceptResignation, fileResignationClearance, initiateResignation, setExitContacts, withdrawOwnResignation } from './service';
 
 const mockRead = async () => (await http.request({ url: '/emp-info' })).data as unknown;
 jest.mock('@/services/user', () => ({ fetchOwnRecord: () => mockRead() }));
@@ -43,4 +43,18 @@ it('takes a second try for done when the first one has arrived, and no other ref
   const accept = (approvedLastWorkingDate: '2026-01-20' | '2026-01-25') => acceptResignation('org', { empId: 'emp-asha', approvedLastWorkingDate });
   await accept('2026-01-20');
   await expect(accept('2026-01-25')).rejects.toThrow('already');
+});
+
+it('files no clearance for a resignation that was withdrawn meanwhile', async () => {
+  const file = () =>
+    fileResignationClearance(
+      'org',
+      { empId: 'emp-asha', approvedLastWorkingDate: '2026-01-20' },
+      { attencenceAndLeavesApproved: true, claimsApproved: true, idCardSubmitted: true, separationRemarks: 'Done' },
+    );
+  record.resignationStatus = 'WITHDRAWN';
+  await expect(file()).rejects.toThrow('withdrawn');
+  record.resignationStatus = 'APPROVED';
+  await file();
+  expect(calls).toEqual(['GET emp-asha', 'GET emp-asha', 'PUT update-resignation']);
 });

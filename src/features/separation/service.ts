@@ -6,6 +6,7 @@ import { addressOf, send } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
 import type { ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
 import { withExitContacts, withoutExitContacts } from './rules';
+import { RefusedStep } from './shared/RefusedStep';
 import type { ExitContacts, ResignationConfig } from './types';
 
 const inOrganisation = (orgId: string) => addressOf(config.BASE_EMP_URL)`/org/${orgId}`;
@@ -68,18 +69,22 @@ export const acceptResignation = (orgId: string, { empId, approvedLastWorkingDat
       record.resignationStatus === 'APPROVED' && readDate(record.approvedLastWorkingDate)?.isSame(approvedLastWorkingDate, 'day') === true,
   });
 
-export const fileResignationClearance = (
+/** A clearance also says that the resignation is accepted: one that was withdrawn meanwhile would stand again. */
+export async function fileResignationClearance(
   orgId: string,
   { empId, approvedLastWorkingDate }: Acceptance,
   clearanceFormData: ClearanceFormData,
-) =>
-  take({
+) {
+  const read = () => fetchEmployee(orgId, empId);
+  if ((await read()).resignationStatus !== 'APPROVED') throw new RefusedStep('This resignation has been withdrawn');
+  await take({
     method: 'PUT',
     url: `${inOrganisation(orgId)}/update-resignation`,
     body: [{ empId, resignationStatus: 'APPROVED', approvedLastWorkingDate, resignationMetaData: { clearanceFormData } }],
-    read: () => fetchEmployee(orgId, empId),
+    read,
     hasArrived: ({ resignationMetaData }) => !!resignationMetaData?.clearanceFormData?.separationRemarks,
   });
+}
 
 export const fileTerminationClearance = (orgId: string, empId: string, terminationClearanceFormData: ClearanceFormData) =>
   take({

@@ -56,9 +56,13 @@ export function useClearanceForm() {
       const approvedLastWorkingDate = lastDay ? toDay(lastDay) : '';
       if (isTerminated) await fileTerminationClearance(orgId, row.uuid, toForm(answers));
       else await fileResignationClearance(orgId, { empId: row.uuid, approvedLastWorkingDate }, toForm(answers));
-      if (navigation.isFocused()) navigation.goBack();
     },
-    { onEnd: () => tellChanged('separations') },
+    {
+      onEnd(isTaken) {
+        tellChanged('separations');
+        if (isTaken && navigation.isFocused()) navigation.goBack();
+      },
+    },
   );
   const { record: loaded, leaves, corrections } = found.answer ?? {};
   return {

@@ -70,7 +70,7 @@ export default function OfficialDetailPage() {
             <OfficialDetailCard title="My Role Details" icon={icons.bagBlackOutline} items={ROLE_DATA(rolesAndSites)} />
           </>
         )}
-        {resignation && <ResignSection {...resignation} onWithdrawRequest={data.withdraw} onEnd={data.reloadRecord} />}
+        {resignation && <ResignSection {...resignation} onWithdrawRequest={data.withdraw} onReload={data.reloadRecord} />}
       </PageBody>
       <BottomSlider
         isOpen={isDisplayImage}

@@ -15,23 +15,23 @@ interface ResignSectionProps extends SectionState {
   /** It leads on to the official details or the form, and takes no step itself. */
   viewOnlyCta?: boolean;
   onWithdrawRequest?: () => Promise<void>;
-  /** Runs after a withdrawal, also after a failed one. */
-  onEnd?: () => unknown;
+  /** Reads again how the resignation stands. */
+  onReload?: () => unknown;
 }
 
 /** The own resignation: how it stands, and the way to it. */
-export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onEnd, ...state }: ResignSectionProps) {
+export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onReload, ...state }: ResignSectionProps) {
   const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(false);
-  const withdrawal = useStep(
-    async () => {
-      await onWithdrawRequest?.();
-      setIsAsking(false);
-    },
-    { onEnd },
-  );
-  const look = sectionLook(state);
   const isPending = state.status === 'PENDING';
+  if (isAsking && !isPending) setIsAsking(false); // or it would come up again over the next request
+  const withdrawal = useStep(async () => onWithdrawRequest?.(), {
+    async onEnd(isTaken) {
+      await onReload?.();
+      if (isTaken) setIsAsking(false);
+    },
+  });
+  const look = sectionLook(state);
   const open = () => navigation.navigate('SeparationRequest');
   const lead = () =>
     viewOnlyTargets(state).forEach(({ route, params }) => navigation.dispatch(CommonActions.navigate(route, params)));
@@ -79,7 +79,7 @@ export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onEnd, .
         </View>
       )}
       <ConfirmationPopup
-        isVisible={isAsking && isPending}
+        isVisible={isAsking}
         header="Please Confirm!"
         text="Are you sure you want to withdraw separation request?"
         actions={[

@@ -9,7 +9,7 @@ import { Field } from '@/ui/kit/fields/Field';
 import { CalendarModal } from '@/ui/kit/overlays/CalendarModal';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
-import { dateText, fillResignationForm } from '../rules';
+import { dateText, fillResignationForm, lastAcceptableDay, stillOpen } from '../rules';
 import { acceptResignation } from '../service';
 import { useStep } from '../shared/useStep';
 import { ApprovalButtons } from './ApprovalButtons';
@@ -23,20 +23,25 @@ import type { RequestProps } from './types';
 export function ReporteeRequest({ record, rules, loads }: RequestProps) {
   const navigation = useNavigation();
   const orgId = useAppSelector(selectOrgId) ?? '';
-  const [approvedLastDate, setApprovedLastDate] = useState<Day>();
+  const [chosenDate, setChosenDate] = useState<Day | ''>('');
   const [openSheet, setOpenSheet] = useState<'date' | 'confirmation'>();
   const close = () => setOpenSheet(undefined);
 
   const isPending = record.resignationStatus === 'PENDING';
   const { requestDate, lastDatePolicy, requestLastDate, resignationReason, ...contacts } = fillResignationForm(record, rules, false);
+  const lastDate = lastAcceptableDay(lastDatePolicy);
+  const approvedLastDate = stillOpen(chosenDate, lastDate);
   const acceptance = useStep(
-    async () => {
-      if (!approvedLastDate) return;
-      await acceptResignation(orgId, { empId: record.uuid ?? '', approvedLastWorkingDate: approvedLastDate });
-      close();
-      if (navigation.isFocused()) navigation.goBack();
+    async () => approvedLastDate && acceptResignation(orgId, { empId: record.uuid ?? '', approvedLastWorkingDate: approvedLastDate }),
+    {
+      tellsReason: true,
+      onEnd(isTaken) {
+        tellChanged('separations', 'team');
+        if (!isTaken) return loads.onLoad(); // it may no longer wait
+        close();
+        if (navigation.isFocused()) navigation.goBack();
+      },
     },
-    { tellsReason: true, onEnd: () => tellChanged('separations', 'team') },
   );
 
   return (
@@ -62,16 +67,16 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
         label="Select Approved LWD"
         showSelectDate={openSheet === 'date'}
         setShowSelectDate={close}
-        selectedDateValue={approvedLastDate}
+        selectedDateValue={approvedLastDate || undefined}
         disablePastDateFrom={dayjs()}
-        disableFutureDateFrom={lastDatePolicy}
+        disableFutureDateFrom={lastDate}
         onDateSelect={({ date }) => {
-          setApprovedLastDate(toDay(date));
+          setChosenDate(toDay(date));
           close();
         }}
       />
       <ApproveRequestConfirmationBS
-        isOpen={openSheet === 'confirmation'}
+        isOpen={openSheet === 'confirmation' && isPending}
         onClose={close}
         onYes={acceptance.start}
         onNo={close}

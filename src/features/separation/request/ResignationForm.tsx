@@ -28,38 +28,38 @@ interface ResignationFormProps {
 export function ResignationForm({ record, rules }: ResignationFormProps) {
   const navigation = useNavigation();
   const form = useResignationForm(record, rules);
-  const { isNew, isPending, values, set, isComplete, submission, update, withdrawal } = form;
+  const { isNew, isPending, requestLastDate, resignationReason, set, submission, update, withdrawal } = form;
   const [openSheet, setOpenSheet] = useState<'date' | 'reason'>();
   const [isDeclared, setIsDeclared] = useState(false);
   const close = () => setOpenSheet(undefined);
-  const canChangeContacts = isNew || isPending;
+  const canChange = isNew || isPending;
   return (
     <>
       <RequestFacts record={record} requestDate={form.requestDate} lastDatePolicy={form.lastDatePolicy} />
       <Field
         label="Requested LWD"
-        value={dateText(values.requestLastDate)}
+        value={dateText(requestLastDate)}
         picture={icons.calendarIcon}
         onPress={isNew ? () => setOpenSheet('date') : undefined}
       />
       <Field
         label="Approved LWD"
         isRequired={false}
-        value={isPending ? '' : dateText(record.approvedLastWorkingDate)}
+        value={canChange ? '' : dateText(record.approvedLastWorkingDate)}
         placeholder="Awaiting approval"
         picture={icons.calendarIcon}
       />
       {rules.reasonRequired && (
         <Field
           label="Reason for leaving"
-          value={values.resignationReason}
+          value={resignationReason}
           picture={icons.downGreyArrow}
           onPress={isNew ? () => setOpenSheet('reason') : undefined}
         />
       )}
       <ContactInputs
         contacts={form.contacts}
-        onChange={canChangeContacts ? (name, text, isInvalid) => form.field(name).onChangeText(text, isInvalid) : undefined}
+        onChange={canChange ? (name, text, isInvalid) => form.field(name).onChangeText(text, isInvalid) : undefined}
       />
       {isNew && (
         <>
@@ -69,7 +69,7 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
           </Pressable>
           <AppButton
             text="Submit"
-            disabled={!isComplete || !isDeclared}
+            disabled={!form.isComplete || !isDeclared}
             showIndicator={submission.isBusy}
             onClick={() => form.setPopup('submit')}
           />
@@ -77,7 +77,7 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
       )}
       {isPending && (
         <>
-          <AppButton text="Update contacts" disabled={!isComplete} showIndicator={update.isBusy} onClick={update.start} />
+          <AppButton text="Update contacts" disabled={!form.hasContacts} showIndicator={update.isBusy} onClick={update.start} />
           <AppButton
             text="Withdraw request"
             theme={ButtonTheme.LIGHT}
@@ -90,7 +90,7 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
         label="Select Requested LWD"
         showSelectDate={openSheet === 'date'}
         setShowSelectDate={close}
-        selectedDateValue={values.requestLastDate || undefined}
+        selectedDateValue={requestLastDate || undefined}
         disablePastDateFrom={dayjs()}
         disableFutureDateFrom={form.lastDatePolicy}
         onDateSelect={({ date }) => {
@@ -102,7 +102,7 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
         isOpen={openSheet === 'reason'}
         title="Reason for leaving"
         options={(rules.resignationReasons ?? []).map((text) => ({ key: text, text }))}
-        chosen={values.resignationReason}
+        chosen={resignationReason}
         onChoose={(reason) => {
           set({ resignationReason: reason });
           close();

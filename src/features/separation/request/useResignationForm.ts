@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { Day } from '@/store/types';
 import { useFields } from '@/ui/kit/page/useFields';
-import { fillResignationForm, mayApply } from '../rules';
+import { fillResignationForm, mayApply, stillOpen } from '../rules';
 import { initiateResignation, setExitContacts, withdrawOwnResignation } from '../service';
 import { useStep } from '../shared/useStep';
 import type { Leaver, ResignationConfig } from '../types';
@@ -24,52 +24,48 @@ export function useResignationForm(record: Leaver, rules: ResignationConfig) {
   const empId = useAppSelector(selectEmployeeId) ?? '';
   const [popup, setPopup] = useState<OpenPopup>();
 
+  const isNew = mayApply(record);
   const { requestDate, lastDatePolicy, ...filled } = fillResignationForm(record, rules);
   const { values, set, isValid, field } = useFields(filled);
-  const { requestLastDate, resignationReason, phone, emailID, address } = values;
+  const { phone, emailID, address } = values;
   const contacts = { phone, emailID, address };
+  const { resignationReason } = isNew ? values : filled;
+  const requestLastDate = isNew ? stillOpen(values.requestLastDate, lastDatePolicy) : filled.requestLastDate;
 
-  const isNew = mayApply(record);
-  const onEnd = () => getEmployeeProfileInfo(dispatch);
-
+  const endWith = (next: () => void) => async (isTaken: boolean) => {
+    await getEmployeeProfileInfo(dispatch);
+    if (isTaken) next();
+  };
   const submission = useStep(
     async () => {
       await initiateResignation(orgId, { empId, requestedLastWorkingDate: requestLastDate as Day, resignationReason });
       await setExitContacts(orgId, empId, contacts).catch(() => dialogs.toast(contactsFailed));
-      setPopup('submitted');
     },
-    { onEnd },
+    { onEnd: endWith(() => setPopup('submitted')) },
   );
-  const update = useStep(
-    async () => {
-      await setExitContacts(orgId, empId, contacts);
-      setPopup('updated');
-    },
-    { failureText: contactsFailed, onEnd },
-  );
-  const withdrawal = useStep(
-    async () => {
-      await withdrawOwnResignation(orgId, empId);
+  const update = useStep(() => setExitContacts(orgId, empId, contacts), {
+    failureText: contactsFailed,
+    onEnd: endWith(() => setPopup('updated')),
+  });
+  const withdrawal = useStep(() => withdrawOwnResignation(orgId, empId), {
+    onEnd: endWith(() => {
       setPopup(undefined);
       if (navigation.isFocused()) navigation.goBack();
-    },
-    { onEnd },
-  );
-  const isComplete =
-    isValid &&
-    !!requestLastDate &&
-    (!rules.reasonRequired || !!resignationReason) &&
-    Object.values(contacts).every((text) => text !== '');
+    }),
+  });
+  const hasContacts = isValid && Object.values(contacts).every((text) => text !== '');
   return {
     isNew,
     isPending: record.resignationStatus === 'PENDING',
     requestDate,
     lastDatePolicy,
-    values,
+    requestLastDate,
+    resignationReason,
     contacts,
     set,
     field,
-    isComplete,
+    hasContacts,
+    isComplete: hasContacts && !!requestLastDate && (!rules.reasonRequired || !!resignationReason),
     popup,
     setPopup,
     submission,

@@ -25,10 +25,15 @@ export function useResignationRequest() {
   const record: Leaver = reportee ? { ...reportee, ...found.answer } : own;
   const isMissing = !record.uuid;
   const loads: LoadProps = {
-    isLoading: rules.isLoading || found.isLoading || (isMissing && ownLoads.isLoading),
+    // Rules that are asked for again leave the form, and what was typed into it, as it is.
+    isLoading: (rules.isLoading && !rules.failure) || found.isLoading || (isMissing && ownLoads.isLoading),
     error: isMissing && (ownLoads.error || true),
-    refreshError: found.failure,
-    onLoad: reportee ? found.load : () => void getEmployeeProfileInfo(dispatch),
+    refreshError: found.failure ?? (rules.isLoading ? undefined : rules.failure),
+    onLoad() {
+      if (rules.failure) rules.load();
+      if (reportee) found.load();
+      else if (isMissing) void getEmployeeProfileInfo(dispatch);
+    },
   };
   return { isManager: !!reportee, record, rules: rules.answer ?? noRules, loads };
 }

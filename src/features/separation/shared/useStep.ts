@@ -1,27 +1,37 @@
 import { dialogs } from '@/platform/dialogs';
 import { answerOf } from '@/services/requests';
 import { useSending } from '@/ui/kit/page/useSending';
+import { RefusedStep } from './RefusedStep';
 
 const generalFailure = 'Something went wrong. Please try again later!';
+
+function reasonOf(error: unknown) {
+  const reason = (answerOf(error)?.data as { errorMessage?: unknown } | undefined)?.errorMessage;
+  return typeof reason === 'string' && reason;
+}
 
 interface StepOptions {
   /** Shows what the service says of a refusal. */
   tellsReason?: boolean;
   failureText?: string;
-  /** Runs at the end, also of a step that has failed: it may have arrived. */
-  onEnd?: () => unknown;
+  /**
+   * Runs at the end, also of a step that has failed, as it may have arrived: reads again what is shown, and only then
+   * leads on.
+   */
+  onEnd: (isTaken: boolean) => unknown;
 }
 
 /** Takes a step of a separation once, however often it is pressed, and tells when it fails. */
-export function useStep(take: () => Promise<unknown>, { tellsReason, failureText = generalFailure, onEnd }: StepOptions = {}) {
+export function useStep(take: () => Promise<unknown>, { tellsReason, failureText = generalFailure, onEnd }: StepOptions) {
   const { isSending, send } = useSending(async () => {
+    let isTaken = true;
     try {
       await take();
     } catch (error) {
-      const reason = tellsReason && (answerOf(error)?.data as { errorMessage?: string } | undefined)?.errorMessage;
-      dialogs.toast(typeof reason === 'string' && reason ? reason : failureText);
+      isTaken = false;
+      dialogs.toast((tellsReason && reasonOf(error)) || (error instanceof RefusedStep && error.message) || failureText);
     }
-    onEnd?.();
+    await onEnd(isTaken);
   });
   return { isBusy: isSending, start: () => void send() };
 }
