@@ -14,7 +14,7 @@ export function AboutRecruiter() {
   return (
     <Section picture={icons.recruiter} title={translate('fendra_app.profile.about_recruiter')}>
       <View style={styles.chips}>
-        {deployedTo.map(({ clientName }, index) => (
+        {deployedTo.filter(Boolean).map(({ clientName }, index) => (
           <Text key={index} style={[texts.label, styles.chip]}>
             {clientName}
           </Text>
