@@ -1,3 +1,4 @@
+import { tellChanged } from '@/services/changes';
 import { session } from '@/session';
 import type { SupportTicket } from '../types';
 import type { NewTicket } from './newTicket';
@@ -5,11 +6,11 @@ import { keepTicket } from './ownTickets';
 import { getTicketsList, isUndecided, postTicket, type DeskResult, type TicketAnswer } from './requests';
 import { readTickets, valueIn } from './ticketFields';
 
-/** When each ticket that got no answer was first sent. */
+/** When each ticket was first sent that has no answer yet. */
 const unanswered = new Map<string, number>();
 
-/** The tickets whose answers came. */
-const filed = new Set<number>();
+/** When the answer to each ticket came. */
+const answered = new Map<number, number>();
 
 /** In ms. Whoever asks the same again later than this has a new question. */
 const retryTime = 15 * 60_000;
@@ -23,33 +24,34 @@ async function findArrived({ ticket }: NewTicket, sentAt: number): Promise<Suppo
   const search = await getTicketsList(employeeCode);
   return readTickets(search?.data?.results ?? []).find(
     (found) =>
-      !filed.has(found.id) &&
+      !(answered.get(found.id)! <= sentAt) && // else it's an earlier one
       found.subject === ticket.subject &&
       valueIn(found, 'EMPLOYEE_CODE') === employeeCode &&
       Date.parse(found.created_at ?? '') > sentAt - clockDifference,
   );
 }
 
+/** Sent again after a lost answer, or while the first one is still to come, a ticket isn't filed twice. */
 async function sendOnce(ticket: NewTicket): Promise<DeskResult<TicketAnswer>> {
   const text = JSON.stringify(ticket);
   const firstSentAt = unanswered.get(text) ?? 0;
   const isRetry = Date.now() - firstSentAt < retryTime;
-  const sentAt = isRetry ? firstSentAt : Date.now();
+  if (!isRetry) unanswered.set(text, Date.now());
   const arrived = isRetry ? await findArrived(ticket, firstSentAt) : undefined;
   const result = arrived ? { data: { ticket: arrived }, error: null } : await postTicket(ticket);
-  if (isUndecided(result)) unanswered.set(text, sentAt);
-  else unanswered.delete(text);
+  if (!isUndecided(result)) unanswered.delete(text);
   return result;
 }
 
-/** A ticket with an id in the answer means success. Sent again after a lost answer, it isn't filed twice. */
+/** A ticket with an id in the answer means success. */
 export async function createTicket(ticket: NewTicket) {
   const isSessionHere = session.watch();
   const result = await sendOnce(ticket);
   const created = result.data?.ticket;
   if (created?.id) {
-    filed.add(created.id);
+    answered.set(created.id, Date.now());
     void keepTicket(created, isSessionHere);
+    tellChanged('tickets');
   }
   return result;
 }

@@ -113,6 +113,21 @@ test('a query whose answer was lost is looked for before it is sent again, and n
   expect(sent().map(({ method }) => method)).toEqual(['POST', 'POST', 'GET', 'POST', 'GET', 'POST', 'POST', 'POST']);
 });
 
+test('a query sent again before its answer came is filed and kept once', async () => {
+  const query = getZendeskData(asha, question);
+  const arrived = { ...ticket(30), subject: query.ticket.subject, created_at: new Date().toISOString() };
+  let answerFirst: (answer: object) => void = () => undefined;
+  calls.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
+  const first = createTicket(query);
+  answers({ results: [arrived] });
+  expect((await createTicket(query)).data?.ticket?.id).toBe(30);
+  answerFirst({ ok: true, json: async () => ({ ticket: arrived }) });
+  await first;
+  const [open] = await split([]);
+  expect(open!.filter((id) => id === 30)).toEqual([30]);
+  expect(sent().map(({ method }) => method)).toEqual(['POST', 'GET']);
+});
+
 test('only a plain code is searched for', async () => {
   answers({ results: [] });
   for (const code of [undefined, '', 'a b', 'a status:x', 'a&b']) expect(await getTicketsList(code)).toBeNull();

@@ -23,7 +23,7 @@ const isOf = (employeeCode: string) => (ticket: SupportTicket) =>
 
 export const keepTicket = (ticket: SupportTicket, isSessionHere: () => boolean) =>
   inTurn(async () => {
-    const stored = await readOwn();
+    const stored = (await readOwn()).filter(({ id }) => id !== ticket.id);
     const added = readTickets([ticket]).filter((each) => !isCallRequest(each));
     if (isSessionHere() && added.length > 0) await keyValueStore.setItem(listKey, JSON.stringify([...stored, ...added]));
   });

@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useReloadAfterChange } from '@/services/changes';
 import { session } from '@/session';
 import { useAppSelector } from '@/store';
 import { selectEmployeeId } from '@/store/selectors';
@@ -19,6 +21,7 @@ async function findTickets(employeeCode = ''): Promise<TicketLists> {
 
 /** The signed-in person's tickets, as they were given or after the first `load`. */
 export function useTickets(given?: TicketLists) {
+  const navigation = useNavigation();
   const employeeCode = useAppSelector(selectEmployeeId);
   const [lists, setLists] = useState(given);
   const [hasFailed, setHasFailed] = useState(false);
@@ -38,6 +41,11 @@ export function useTickets(given?: TicketLists) {
       settle(true);
     }
   }, [employeeCode]);
+
+  // A query can arrive after its form was left. Whatever lies below another page loads at the way back.
+  useReloadAfterChange('tickets', () => {
+    if (navigation.isFocused()) void load();
+  });
 
   return { lists, setLists, hasFailed, load };
 }
