@@ -12,10 +12,16 @@ const takeAttendance = ({ control }: Sandbox) =>
 journey('without a network people mark attendance from the dashboard, and the home page comes back with it', async ({ page, context, problems }) => {
   await signIn(page, 'Imran Sheikh');
   await expect(heading(page, 'Home')).toBeVisible();
+  const missing: string[] = [];
+  page.on('requestfailed', (call) => call.url().endsWith('.png') && missing.push(call.url()));
   await goOffline(page);
   await expect(dashboard(page)).toBeVisible();
   await page.reload();
   await expect(dashboard(page)).toBeVisible();
+  await tab(page, 'Notifications').click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  expect(missing).toEqual([]);
+  await tab(page, 'Home').click();
   await context.setOffline(false);
   await expect(heading(page, 'Home')).toBeVisible();
   forgive(problems, unanswered);
@@ -37,16 +43,35 @@ journey('nobody waits for a home page that does not come', async ({ page, sandbo
   await expect(dashboard(page)).toBeVisible();
 });
 
-journey('whoever has the web home alone can try it again', async ({ page, sandbox, problems }) => {
+const linkTo = (offer: number) => `https://links.sandbox.invalid/?offer=${offer}`;
+const openByLink = async (page: Page) => {
+  await page.goto(`/?link=${encodeURIComponent(linkTo(6))}`);
+  await pick(page, 'Imran Sheikh');
+};
+
+journey('whoever has the web home alone can try it again, and a link waits for it', async ({ page, sandbox, problems }) => {
   takeAttendance(sandbox);
   sandbox.control.addFault({ path: '/pwa/home/', lose: 'request', times: 'always' });
-  await signIn(page, 'Imran Sheikh');
+  await openByLink(page);
   await expect(noInternet(page)).toBeVisible();
   await expect(tab(page, 'Profile')).toBeVisible();
   sandbox.control.clearFaults();
   await button(page, 'Try Again').click();
-  await expect(heading(page, 'Home')).toBeVisible();
+  await expect(heading(page, 'Link: offer 6')).toBeVisible();
   forgive(problems, unanswered);
+});
+
+journey('a link that the home page can not take leaves people the tabs', async ({ page, context, sandbox, problems }) => {
+  await context.clearPermissions(); // the app shows messages itself then
+  takeAttendance(sandbox);
+  sandbox.control.addFault({ path: '/pwa/home/', status: 503, times: 'always' });
+  await openByLink(page);
+  await expect(tab(page, 'Profile')).toBeVisible();
+  sandbox.control.push({ title: 'Your offer', body: 'It is there', branchIoLink: linkTo(7) });
+  await page.getByText('Your offer').click();
+  await page.waitForTimeout(1500); // it is opened after a second
+  await expect(tab(page, 'Profile')).toBeVisible();
+  forgive(problems, /status of 503/);
 });
 
 journey('a module that comes first closes the app until its page says that it is finished', async ({ page, sandbox }) => {

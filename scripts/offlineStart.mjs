@@ -16,19 +16,16 @@ if ('serviceWorker' in navigator) {
 }
 </script>`;
 
-/** Of a missing network and a stored capture, and those that lead back. */
-const neededPictures = [
-  'errorIcon', 'noNetwork', 'greenRoundTick', 'exclamationOutline', 'refresh', 'yellowRefresh',
-  'backArrow', 'backArrowIcon', 'previousArrow', 'close',
-];
+/** The face finder's files and what draws PDFs are large: they are kept once they have been used. */
+const isLarge = (file) => /^\/models\/|\/pdf(Pages|Worker)-/.test(file);
+const isPicture = (file) => /\.(png|gif)$/.test(file);
 
-/**
- * Code, the database's engine and a few pictures; other pictures, the face finder's files and what draws PDFs are kept
- * once they have been used.
- */
-const isNeeded = (file) =>
-  (/\.(js|wasm|woff2)$/.test(file) || neededPictures.includes(path.basename(file).split('.')[0])) &&
-  !/^\/models\/|\/pdf(Pages|Worker)-/.test(file);
+/** The service worker's lists of files. */
+const lists = {
+  needed: (file) => !isLarge(file) && !isPicture(file),
+  pictures: (file) => !isLarge(file) && isPicture(file),
+  others: isLarge,
+};
 
 /** The face finder asks for its files by fixed names, so their folder gets a name that changes with them. */
 function nameModels(folder) {
@@ -50,10 +47,9 @@ export function addOfflineStart(folder, build) {
       .filter((entry) => entry.isFile())
       .map(({ parentPath, name }) => `/${path.relative(folder, path.join(parentPath, name)).split(path.sep).join('/')}`),
   );
-  const worker = readFileSync(`${root}scripts/serviceWorker.js`, 'utf8')
-    .replace('{build}', build)
-    .replace("['{needed}']", JSON.stringify(files.filter(isNeeded)))
-    .replace("['{others}']", JSON.stringify(files.filter((file) => !isNeeded(file))));
+  let worker = readFileSync(`${root}scripts/serviceWorker.js`, 'utf8').replace('{build}', build);
+  for (const [name, isListed] of Object.entries(lists))
+    worker = worker.replace(`['{${name}}']`, JSON.stringify(files.filter(isListed)));
   writeFileSync(path.join(folder, 'sw.js'), worker);
   const page = path.join(folder, 'index.html');
   const html = readFileSync(page, 'utf8')

@@ -2,6 +2,8 @@
 const build = '{build}';
 /** Without these no page opens. */
 const needed = ['{needed}'];
+/** Nobody knows which a person sees first without a network. */
+const pictures = ['{pictures}'];
 /** Kept once they have been shown. */
 const others = ['{others}'];
 
@@ -37,9 +39,16 @@ async function ownPage() {
 }
 
 /** One file after the other, as the person's own calls go first. */
+async function keepAll(files) {
+  for (const file of files) await keep(file);
+}
+
 async function keepBuild() {
   const page = await ownPage();
-  for (const file of needed) await keep(file);
+  await keepAll(needed);
+  // They are small and many: several queues share one list.
+  const left = pictures.values();
+  await Promise.all([left, left, left, left].map(keepAll));
   for (const file of others) if (await caches.match(file)) await keep(file);
   await (await caches.open(build)).put('/', page);
   await self.skipWaiting();
