@@ -9,22 +9,48 @@ import { useFinishedModule } from './useFinishedModule';
 jest.mock('@/platform/files', () => ({ files: {} }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-const start = (module: string) => renderHook(() => useFinishedModule(module), { wrapper });
+const start = (empId: string) =>
+  renderHook(() => useFinishedModule(empId, store.getState().user.userData.customisationData?.orgCustomizations?.moduleId), { wrapper });
+const readRecord = (customisationData: object) => store.dispatch({ type: actionTypes.USER_DATA, payload: { customisationData } });
+const withModule = (moduleId: number) => ({ orgCustomizations: { isMandateModule: true, moduleId } });
+const answer = (moduleId: number) =>
+  store.dispatch({ type: actionTypes.USER_ONBOARDING_STATUS, payload: { moduleId, distributionId: 7, status: 'completed' } });
+const answerNothing = () => store.dispatch({ type: actionTypes.USER_ONBOARDING_STATUS_ERROR, payload: { isUnanswered: true } });
 const status = () => store.getState().user.userOnboardingStatus.data.status;
+const remembered = () => keyValueStore.getItem('finished-module');
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+beforeEach(() => {
+  store.dispatch({ type: 'LOGOUT' });
+  readRecord(withModule(42));
+});
 
 test('a module that was finished stays so when nobody answers at the next start, for that person alone', async () => {
-  store.dispatch({ type: actionTypes.USER_ONBOARDING_STATUS, payload: { distributionId: 42, status: 'completed' } });
-  const first = start('asha 42');
-  await waitFor(async () => expect(await keyValueStore.getItem('finished-module')).toBe('asha 42'));
+  answer(42);
+  const first = start('asha');
+  await waitFor(async () => expect(await remembered()).toBe('asha 42'));
   first.unmount();
 
-  store.dispatch({ type: 'LOGOUT' });
-  store.dispatch({ type: actionTypes.USER_ONBOARDING_STATUS_ERROR, payload: { isUnanswered: true } });
-  const other = start('imran 42');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  answerNothing();
+  const other = start('imran');
+  await settle();
   expect(status()).toBeUndefined();
   other.unmount();
 
-  start('asha 42');
+  start('asha');
   await waitFor(() => expect(status()).toBe('COMPLETED'));
+});
+
+test('another module that takes its place is not finished with it, but settings that can not be read change nothing', async () => {
+  answer(42);
+  const { rerender } = start('asha');
+  act(() => void readRecord({ error: true }));
+  rerender({});
+  await settle();
+  expect([status(), await remembered()]).toEqual(['completed', 'asha 42']);
+
+  act(() => void readRecord(withModule(43)));
+  rerender({});
+  await settle();
+  expect([status(), await remembered()]).toEqual([undefined, 'asha 42']);
 });

@@ -14,12 +14,12 @@ export function useOnboarding(isOffline: boolean) {
   const isMandateModule = customisation?.isMandateModule === true;
   const { data, isUnanswered } = useAppSelector(({ user }) => user.userOnboardingStatus);
   const mustFinishModule = isMandateModule && !isCompleted(data.status);
-  useFinishedModule(`${empId} ${customisation?.moduleId}`);
+  useFinishedModule(empId, customisation?.moduleId);
 
   useEffect(() => {
     if (mayUseWebHome && mustFinishModule) dispatch(fetchUserModuleStatus());
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a status that arrives asks for no other
-  }, [dispatch, mayUseWebHome, isMandateModule, orgId, empId]);
+  }, [dispatch, mayUseWebHome, isMandateModule, customisation?.moduleId, orgId, empId]);
   useEffect(() => {
     if (!isOffline && isUnanswered && mustFinishModule) dispatch(fetchUserModuleStatus());
     // eslint-disable-next-line react-hooks/exhaustive-deps -- asked again with the next network, not with each failure

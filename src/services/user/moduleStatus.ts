@@ -20,6 +20,6 @@ export const getUserModuleStatus = (orgId: string, empId: string, moduleType: st
     },
     url: addressOf(config.BASE_UPSKILL_URL)`/org/${orgId}/student/${empId}/pwa/v2/${moduleType}/${moduleId}`,
     headers: { integration_org_id: orgId },
-    toPayload: withStatus,
+    toPayload: (body) => ({ ...withStatus(body), moduleId }),
     failure: (error) => ({ isUnanswered: isAxiosError(error) && !error.response }),
   });

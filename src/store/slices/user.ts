@@ -88,12 +88,23 @@ const onboarding = (
   flags: Partial<UserState['userOnboardingStatus']> = {},
 ): Partial<UserState> => ({ userOnboardingStatus: { loading: false, error: false, ...flags, data } });
 
+/** The organisation has put another module in the place of the one whose status is known. */
+const hasOtherModule = ({ customisationData }: Partial<UserData>, { userOnboardingStatus: { data } }: UserState) => {
+  const { moduleId } = customisationData?.orgCustomizations ?? {};
+  return moduleId !== undefined && data.moduleId !== undefined && String(moduleId) !== String(data.moduleId);
+};
+
 const ownRecordKey = { key: 'epmloyeeData' };
 
 export const user = keyedReducer<UserState>(initial, {
   load: ['VALID_TIME_LOAD', 'ORG_CONFIG_LOAD', 'PRODUCT_CONFIG_LOAD', 'PREFERED_LANGUAGE_LOAD'],
   data: {
-    USER_DATA: ({ payload }) => ({ userData: payload, disable: false, statusChangePreferedLanguage: 'DEFAULT' }),
+    USER_DATA: ({ payload }, state) => ({
+      userData: payload,
+      disable: false,
+      statusChangePreferedLanguage: 'DEFAULT',
+      ...(hasOtherModule(payload, state) && onboarding()),
+    }),
     VALID_TIME_DATA: 'validTimeData',
     ORG_CONFIG_DATA: 'orgConfigData',
     PRODUCT_CONFIG_DATA: ({ payload }) => ({ productList: payload.productList }),

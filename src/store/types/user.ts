@@ -50,6 +50,8 @@ export interface LanguageOption {
 }
 
 export interface OnboardingStatus {
+  /** The module that was asked about. */
+  moduleId?: string | number;
   distributionId?: string | number;
   status?: string;
   multiLingual?: boolean;
