@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { getLeaveMgmtConfig } from '@/features/leaves';
 import { requestUserPermission } from '@/features/notifications';
 import { storeUpdate } from '@/platform/codeUpdates';
 import { crashReports } from '@/platform/crashReports';
 import { createProfile } from '@/services/events';
 import { getOrgConfig, getPreferredLanguage, getProductConfig } from '@/services/user';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/store';
+import { hasRight, selectOrgId } from '@/store/selectors';
 
 interface CrashReportUser {
   name?: string;
@@ -14,6 +16,13 @@ interface CrashReportUser {
 
 export const setCrashReportUserContext = ({ name, orgId, userId }: CrashReportUser) =>
   crashReports.setContext('User Information', { name, orgId, userId });
+
+/** The dashboard has a tile and the help a topic where the organisation manages leaves here. */
+export const loadLeaveManagement = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const orgId = selectOrgId(state);
+  if (orgId && hasRight(state, 'ZELVORA_BUSINESS_TAVREL:LEAVE')) void dispatch(getLeaveMgmtConfig({ orgId }));
+};
 
 /** What a start does for whoever is signed in, and again whenever their record changes. */
 export function useUserSetUp(): void {
@@ -31,6 +40,7 @@ export function useUserSetUp(): void {
     dispatch(getProductConfig());
     setCrashReportUserContext({ name: nameInLowerCase, orgId, userId });
     dispatch(getOrgConfig());
+    dispatch(loadLeaveManagement());
     createProfile({ Email: user?.email, mobileNumber: user?.mobileNumber, Identity: user?.empId });
     dispatch(getPreferredLanguage());
   }, [dispatch, userData]);
