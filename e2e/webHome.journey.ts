@@ -31,6 +31,9 @@ journey('the home page opens the screens of the app, and loads again after some 
     await page.goBack();
     await expect(page).toHaveURL(/home\/Home$/);
   }
+  await pressInPage(page, 'helpandsupport');
+  await expect(button(page, /^Leaves/)).toBeVisible();
+  await page.goBack();
   await pressInPage(page, 'officialdetail'); // no screen of this tab
   await expect(page).toHaveURL(/home\/Home$/);
   await expect.poll(() => callsTo(sandbox, /^\/pwa\/home\//).length).toBe(5);
@@ -100,6 +103,13 @@ journey('a tapped link reaches the home page, from anywhere in the app and at it
   await page.evaluate(() => history.back());
   await expect(tab(page, 'Home')).toBeVisible();
   expect(await page.evaluate(() => document.cookie)).toContain('deeplink_data={}');
+
+  await pressInPage(page, 'tavrellogs');
+  const loads = callsTo(sandbox, /^\/pwa\/home\//).length;
+  sandbox.control.push({ title: 'Your offer', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?offer=5' });
+  await page.getByText('Your offer').click();
+  await expect(heading(page, 'Link: offer 5')).toBeVisible();
+  expect(callsTo(sandbox, /^\/pwa\/home\//)).toHaveLength(loads); // a page that is replaced would take the link along
 
   await page.goto(`/?link=${encodeURIComponent('https://links.sandbox.invalid/?offer=7')}`);
   await expect(heading(page, 'Link: offer 7')).toBeVisible();

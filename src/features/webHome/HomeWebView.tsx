@@ -24,7 +24,7 @@ function PageView(props: HomeWebViewProps) {
   const isHome = type === 'HOME';
   const isFocused = useIsFocused();
   const page = useRef<WebPageHandle>(null);
-  const { address, onReload, isLoading, failure, noteBegin, noteEnd, noteFailure, noteRefusal } = usePageLoad(props);
+  const { address, onReload, isLoading, failure, isRefused, noteBegin, noteEnd, noteFailure, noteRefusal } = usePageLoad(props);
 
   const [place, setPlace] = useState<Partial<PageState>>({});
   const [isNearTop, setIsNearTop] = useState(true);
@@ -37,7 +37,8 @@ function PageView(props: HomeWebViewProps) {
   useEffect(() => {
     if (isFocused) checkLoginLogoutTime(address);
   }, [checkLoginLogoutTime, address, isFocused, isLoading]);
-  useDeepLink(isHome ? address : '', mustFinishModule, setDeeplinkDataInCookies);
+  const canFollowLinks = isHome && !failure && !isRefused;
+  useDeepLink(canFollowLinks ? address : '', mustFinishModule, setDeeplinkDataInCookies);
 
   const loader = type === 'FEED' ? <FeedWebViewLoader /> : <HomeWebViewLoader />;
   if (!initialCookiesSet) return loader;

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { setBottomTabBarVisible, setHomePageLoader } from '@/services/user';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { addParameter, randomParameter, withoutQuery } from './addresses';
 import type { HomeWebViewProps } from './types';
 
@@ -18,9 +18,12 @@ function useReloadOnReturn(isHome: boolean, reload: () => void) {
   const hasJustBegun = useRef(useIsFocused());
   useFocusEffect(
     useCallback(() => {
-      if (isOutdated && !hasJustBegun.current) reload();
+      const isNew = hasJustBegun.current;
       hasJustBegun.current = false;
-      if (isOutdated) dispatch(setHomePageLoader({ isLoading: false }));
+      // A page that is on its way out would take a link along: it follows the link first, and loads again next time.
+      if (!isOutdated || (!isNew && store.getState().user.isDeeplinkTriggered)) return;
+      if (!isNew) reload();
+      dispatch(setHomePageLoader({ isLoading: false }));
     }, [dispatch, isOutdated, reload]),
   );
 }
@@ -47,6 +50,7 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
   const [begun, setBegun] = useState<string>();
   const [ended, setEnded] = useState<string>();
   const [failure, setFailure] = useState<Failure>();
+  const [refused, setRefused] = useState<string>();
 
   const isAwaited = begun !== address;
   useEffect(() => {
@@ -55,23 +59,31 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
     return () => clearTimeout(timer);
   }, [address, isAwaited, onNetworkFailure]);
 
+  /** Whoever has no other home page still needs the way to the tabs. */
+  const noteMissing = () => {
+    dispatch(setBottomTabBarVisible(!mustFinishModule));
+    onNetworkFailure?.();
+  };
+
   return {
     address,
     onReload,
     isLoading: ended !== address,
     failure: failure?.address === address ? failure : undefined,
+    isRefused: refused === address,
     /** Something of the page is there. */
     noteBegin: () => setBegun(address),
     noteEnd: () => setEnded(address),
     noteFailure({ isOffline }: { isOffline: boolean }) {
       console.warn('WebView error:', isOffline ? 'no network' : 'no page');
       setFailure({ address, isOffline });
-      dispatch(setBottomTabBarVisible(!mustFinishModule));
-      onNetworkFailure?.();
+      noteMissing();
     },
     /** The host answers, but not with the page. */
     noteRefusal(url: string) {
-      if (withoutQuery(url) === withoutQuery(address)) onNetworkFailure?.();
+      if (withoutQuery(url) !== withoutQuery(address)) return;
+      setRefused(address);
+      noteMissing();
     },
   };
 }
