@@ -60,7 +60,11 @@ export function useProfileData() {
     resignation: isOffered ? sectionState(record, rules) : undefined,
     isLoading: record.uuid ? asked.every(({ isLoading }) => isLoading) : loads.record.isLoading,
     failure: recordFailure || all.map(({ failure }) => failure).find(Boolean),
-    load: () => all.forEach(({ load }) => load()),
+    /** Asks again for what is missing. */
+    load() {
+      if (recordFailure || !record.uuid) loads.record.load();
+      all.forEach(({ failure, load }) => failure && load());
+    },
     withdraw: () => withdrawOwnResignation(orgId, empId),
     reloadRecord,
   };

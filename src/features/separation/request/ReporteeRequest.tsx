@@ -32,7 +32,7 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
   const lastDate = lastAcceptableDay(lastDatePolicy);
   const approvedLastDate = stillOpen(chosenDate, lastDate);
   const acceptance = useStep(
-    async () => approvedLastDate && acceptResignation(orgId, { empId: record.uuid ?? '', approvedLastWorkingDate: approvedLastDate }),
+    () => acceptResignation(orgId, { empId: record.uuid ?? '', approvedLastWorkingDate: approvedLastDate }),
     {
       tellsReason: true,
       onEnd(isTaken) {
@@ -76,7 +76,7 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
         }}
       />
       <ApproveRequestConfirmationBS
-        isOpen={openSheet === 'confirmation' && isPending}
+        isOpen={openSheet === 'confirmation' && isPending && !!approvedLastDate}
         onClose={close}
         onYes={acceptance.start}
         onNo={close}

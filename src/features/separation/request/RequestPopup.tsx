@@ -9,7 +9,7 @@ interface RequestPopupProps {
 
 /** Asks before a step with the own request, and says when it is done. */
 export function RequestPopup({ form, onDone }: RequestPopupProps) {
-  const { popup, setPopup, isNew, isPending, submission, withdrawal } = form;
+  const { popup, setPopup, isNew, isComplete, isPending, submission, withdrawal } = form;
   const close = () => setPopup(undefined);
   const yes = ({ isBusy, start }: typeof submission) => ({
     text: 'Yes',
@@ -21,7 +21,7 @@ export function RequestPopup({ form, onDone }: RequestPopupProps) {
   return (
     <>
       <ConfirmationPopup
-        isVisible={popup === 'submit' && isNew}
+        isVisible={popup === 'submit' && isNew && isComplete}
         header="Please Confirm!"
         text="Are you sure you want to raise a separation request?"
         actions={[yes(submission), { text: 'Cancel', action: close, theme: ButtonTheme.LIGHT }]}
