@@ -38,10 +38,13 @@ export async function getDownloadLink({ orgId, empId }: Owner, documentId: strin
   return body.data.downloadLink;
 }
 
+/** In milliseconds: the document shows only after that. */
+const viewPatience = 3000;
+
 /** The document can be read although this fails. */
 export async function markAsViewed({ orgId, empId }: Owner, documentId: string): Promise<void> {
   try {
-    await send({ method: 'POST', url: ess`/v1/org/${orgId}/employee/${empId}/documents/${documentId}/view` });
+    await send({ method: 'POST', url: ess`/v1/org/${orgId}/employee/${empId}/documents/${documentId}/view`, timeout: viewPatience });
   } catch (error) {
     console.warn('A document could not be marked as viewed', (error as Error).message);
   }

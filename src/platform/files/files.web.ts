@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { toBytes } from '../base64';
+import { openTab } from '../browserTab';
 import { blobStore } from './blobStore';
 import { isAddress, toPath } from './paths';
 import type { Files } from './types';
@@ -28,17 +29,17 @@ const toBase64 = (blob: Blob) =>
     reader.readAsDataURL(blob);
   });
 
-function follow(address: string, attributes: Partial<HTMLAnchorElement>) {
-  const anchor = Object.assign(document.createElement('a'), { href: address, rel: 'noopener', ...attributes });
+function saveAs(fileName: string, address: string) {
+  const anchor = Object.assign(document.createElement('a'), { href: address, rel: 'noopener', download: fileName });
   document.body.append(anchor);
   anchor.click();
   anchor.remove();
 }
 
-function followBlob(blob: Blob, attributes: Partial<HTMLAnchorElement>) {
+function passingAddressOf(blob: Blob): string {
   const address = URL.createObjectURL(blob);
-  follow(address, attributes);
   setTimeout(() => URL.revokeObjectURL(address), TAB_LOAD_TIME);
+  return address;
 }
 
 /** What a browser shows in a tab. Anything else it could only save. */
@@ -50,7 +51,7 @@ const savedNames = new Map<string, { fileName: string; isFresh: boolean }>();
 /** Saves a file that can't be shown under its own name, unless that is what has just been done. */
 function saveAgain(address: string) {
   const saved = savedNames.get(address);
-  if (saved && !saved.isFresh) follow(address, { download: saved.fileName });
+  if (saved && !saved.isFresh) saveAs(saved.fileName, address);
   if (saved) saved.isFresh = false;
 }
 
@@ -90,15 +91,14 @@ export const files: Files = {
       return { path: url, fileName, isInDownloads: false };
     }
     const address = URL.createObjectURL(typed(blob, mimeType));
-    follow(address, { download: fileName });
+    saveAs(fileName, address);
     savedNames.set(address, { fileName, isFresh: true });
     return { path: address, fileName, isInDownloads: true };
   },
 
   async open(path, mimeType) {
     if (savedNames.has(path) && !isShown(mimeType)) return saveAgain(path);
-    if (isAddress(path)) return follow(path, { target: '_blank' });
-    followBlob(typed(await readBlob(path), mimeType), { target: '_blank' });
+    openTab(isAddress(path) ? path : passingAddressOf(typed(await readBlob(path), mimeType)));
   },
 
   toFormPart: async (path, { name, type }) => new File([await readBlob(path)], name, { type }),
@@ -107,7 +107,7 @@ export const files: Files = {
     const name = path.split('/').pop() ?? 'file';
     const file = new File([await readBlob(path)], name, { type: mimeType });
     if (navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] });
-    followBlob(file, { download: name });
+    saveAs(name, passingAddressOf(file));
   },
 
   usePictureSource(path) {

@@ -36,7 +36,7 @@ export interface Files {
   listDocuments(): Promise<string[]>;
   /** Saves an address among the person's downloads. A file that has the same name there stays. */
   download(request: DownloadRequest): Promise<Downloaded>;
-  /** Shows a file in the system's viewer. */
+  /** Shows a file in the system's viewer. Fails where there is none, or where a browser opens no tab. */
   open(path: string, mimeType: string): Promise<void>;
   share(path: string, mimeType: string): Promise<void>;
   /** The form part under which an HTTP client sends the file. */

@@ -1,3 +1,4 @@
+import { openTab } from '../browserTab';
 import { config } from '../config';
 import { linkScheme } from '../config/build';
 import type { Links } from './types';
@@ -9,12 +10,6 @@ const start = window.location.search ? window.location.href : null;
 // A sign-in's code can be in the query, so that doesn't stay in the address bar. Two slashes would name another host.
 const path = window.location.pathname.replace(/^\/+/, '/');
 if (start || path !== window.location.pathname) window.history.replaceState(window.history.state, '', path);
-
-function openTab(url: string) {
-  const tab = window.open(url, '_blank');
-  if (!tab) throw new Error('The browser blocked a new tab.');
-  tab.opener = null;
-}
 
 const leave = (url: string) => window.location.assign(url);
 
