@@ -88,6 +88,14 @@ const camera = ({ takePicture }: Device): Answers => ({
   'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => takePicture() }),
 });
 
+const documents = ({ files }: Device): Answers => ({
+  'ExpoDocumentPicker.getDocumentAsync'() {
+    const uri = 'file:///cache/rent.pdf';
+    files.set(uri, 'JVBERg==');
+    return { canceled: false, assets: [{ uri, name: 'rent.pdf', mimeType: 'application/pdf', size: 4 }] };
+  },
+});
+
 const network = (device: Device): Answers => ({
   'ExpoFetchModule.NativeRequest.new': (request: Self, response: Self) => void (request.response = response),
   async 'ExpoFetchModule.NativeRequest.start'({ response }: Self, url: string, { method }: RequestInit) {
@@ -115,6 +123,7 @@ export const answersOf = async (device: Device): Promise<Answers> => ({
   ...(await storage(device)),
   ...place(device),
   ...camera(device),
+  ...documents(device),
   ...network(device),
   ...push(device),
 });

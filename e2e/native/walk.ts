@@ -76,6 +76,11 @@ async function walk(bundle: string) {
   await press(/^Download$/);
   await until('the payslip', () => [...device.files.keys()].some((uri) => /Payslip_[-\d]+\.pdf$/.test(uri)));
 
+  await press(/^Tax declaration$/);
+  await press(/^Upload Documents$/);
+  await press(/^Upload more$/);
+  await see(/Proof 1/);
+
   await press(/^Profile$/);
   await press(/^My\s+Documents/);
   await press(/^My Salary Documents/);
