@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, journey, signIn } from './journey';
+import { button, callsTo, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
 
 const signOn = /\/sso\/init\//;
 const partner = 'iframe[title="Payslips"]';
@@ -45,11 +45,16 @@ journey('a refused sign-on says so, and is forgotten with the next choice', asyn
   forgive(problems, /status of 500/);
 });
 
-journey("a partner with a single page shows it at once, and back leaves it", async ({ page, sandbox }) => {
+journey('a partner with a single page shows it at once, or that there is no network, and back leaves it', async ({ page, sandbox, problems }) => {
   sandbox.control.setPayPartner('page');
   await signIn(page, 'Asha Rao');
   await button(page, 'Earnings').click();
   await expect(page.frameLocator('iframe[title="Earnings"]').getByText('Pages of the pay partner.')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(button(page, 'Earnings')).toBeVisible();
+  await goOffline(page);
+  await button(page, 'Earnings').click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.frameLocator('iframe[title="Earnings"]').getByText('Pages of the pay partner.')).toBeVisible();
+  forgive(problems, unanswered);
 });

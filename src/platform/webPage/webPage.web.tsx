@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { config } from '../config';
 import { links } from '../links';
 import { mayLoad } from './mayLoad';
 import { connect, ownPage, pageState, runScript, statusOf } from './ownPage';
@@ -17,12 +18,18 @@ const sandbox = [
   'allow-popups-to-escape-sandbox',
 ].join(' ');
 
-/** A frame doesn't tell a page of another host from the browser's own page for a missing network. */
-const isOutOfReach = (address: string) =>
-  fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
+/**
+ * A frame doesn't tell a page of another host from the browser's own page for a missing network. Only the firm's own
+ * hosts can be asked: others may refuse it although their page is there.
+ */
+async function isOutOfReach(address: string) {
+  if (!navigator.onLine) return true;
+  if (!new URL(address, window.location.href).hostname.endsWith(config.COOKIE_DOMAIN)) return false;
+  return fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
     () => false,
     () => true,
   );
+}
 
 export function WebPage(props: WebPageProps) {
   const { ref, source, loading, style, title } = props;

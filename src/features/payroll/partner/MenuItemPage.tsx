@@ -28,7 +28,7 @@ export function MenuItemPage({ app, item, uri, extraProps, onRetry }: MenuItemPa
       {error ? (
         <FailedPage error={error} onRetry={onRetry} />
       ) : (
-        source && <PartnerView source={source} title={item.label} settings={extraProps} />
+        source && <PartnerView source={source} title={item.label} settings={extraProps} onRetry={onRetry} />
       )}
       {isLoading && <PageLoader />}
     </View>

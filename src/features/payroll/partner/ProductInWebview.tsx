@@ -19,6 +19,7 @@ function ProductInWebview() {
   const push = usePush();
   const tileName = useTileName(given);
   const [tries, setTries] = useState(0);
+  const onRetry = () => setTries(tries + 1);
   const app = useAppSelector(({ user }) => key && user.productList?.[key]?.thirdPartyAppConfig);
   const menu = listIn(app ? app.containerConfig?.props?.section : undefined);
   const uri = isWebAddress(given) ? given : undefined;
@@ -32,7 +33,7 @@ function ProductInWebview() {
           item={item}
           uri={uri}
           extraProps={extraProps}
-          onRetry={() => setTries(tries + 1)}
+          onRetry={onRetry}
         />
       </Page>
     );
@@ -50,7 +51,15 @@ function ProductInWebview() {
         </ScrollView>
       </Page>
     );
-  return <Page title={tileName}>{uri ? <PartnerView source={{ uri }} title={tileName} settings={extraProps} /> : <Error />}</Page>;
+  return (
+    <Page title={tileName}>
+      {uri ? (
+        <PartnerView key={tries} source={{ uri }} title={tileName} settings={extraProps} onRetry={onRetry} />
+      ) : (
+        <Error />
+      )}
+    </Page>
+  );
 }
 
 /** What the home page calls the product that opens with an address. */
