@@ -1,7 +1,8 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useEmpFaceRegImage } from '@/services/pictures';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
@@ -27,9 +28,9 @@ export default function CompleteFaceRegistration() {
         {face.isKnown && face.isEnabled && <Guidance />}
       </PageBody>
       {face.isLoading && (
-        <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.cover}>
+        <Loading style={styles.cover}>
           <ActivityIndicator size="large" color={colors.primaryBlue} />
-        </View>
+        </Loading>
       )}
     </Page>
   );

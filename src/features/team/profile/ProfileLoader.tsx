@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/languages';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { size } from '@/ui/theme';
 
 /** Stands in for a member who is on their way. */
 export function ProfileLoader() {
-  const translate = useTranslate();
   return (
-    <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.card}>
+    <Loading style={styles.card}>
       <ShimmerLoader loaderStyle={styles.face} />
       <View style={styles.row}>
         <ShimmerLoader loaderStyle={styles.name} />
@@ -16,7 +15,7 @@ export function ProfileLoader() {
       {[1, 2, 3].map((line) => (
         <ShimmerLoader key={line} loaderStyle={styles.line} />
       ))}
-    </View>
+    </Loading>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslate } from '@/languages';
 import { size } from '@/ui/theme';
+import { Loading } from './Loading';
 import { ShimmerLoader } from './ShimmerLoader';
 
 interface LoaderCardProps {
@@ -51,18 +51,13 @@ const bar = ({ barStyle }: LoaderCardProps) => <ShimmerLoader loaderStyle={[styl
 
 export function LoaderCard(props: LoaderCardProps) {
   const { loaderArray = [], loaderType = '', containerStyle } = props;
-  const translate = useTranslate();
   const row = rows[loaderType] ?? bar;
   return (
-    <View
-      role="progressbar"
-      accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')}
-      style={[styles.frame, containerStyle]}
-    >
+    <Loading style={[styles.frame, containerStyle]}>
       {loaderArray.map((_, index) => (
         <View key={index}>{row(props)}</View>
       ))}
-    </View>
+    </Loading>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslate } from '@/languages';
+import { Loading } from './Loading';
 import { skeletons, type SkeletonBox } from './skeletons';
 
 type BlockCounts = Readonly<Record<string, number | undefined>>;
@@ -12,16 +12,11 @@ interface SkeletalLoaderProps {
 }
 
 export function SkeletalLoader({ type = '', contentConfig = {}, skeletalLoaderStyles }: SkeletalLoaderProps) {
-  const translate = useTranslate();
   const box = Object.hasOwn(skeletons, type) ? skeletons[type] : undefined;
   return (
-    <View
-      role="progressbar"
-      accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')}
-      style={[styles.frame, skeletalLoaderStyles]}
-    >
+    <Loading style={[styles.frame, skeletalLoaderStyles]}>
       {box && <Boxes box={box} counts={contentConfig} />}
-    </View>
+    </Loading>
   );
 }
 

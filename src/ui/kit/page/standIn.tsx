@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/languages';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors, size } from '@/ui/theme';
 import { PullToRefresh } from '../lists/PullToRefresh';
+import { Loading } from '../loaders/Loading';
 import { FailedPage } from './Failed';
 import type { LoadProps } from './loads';
 
@@ -23,11 +23,10 @@ export function pullFor({ isLoading, error, isRefreshing = false, onLoad, onRefr
 }
 
 function Spinner() {
-  const translate = useTranslate();
   return (
-    <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.place}>
+    <Loading style={styles.place}>
       <ActivityIndicator size="large" color={colors.blueBlack} />
-    </View>
+    </Loading>
   );
 }
 

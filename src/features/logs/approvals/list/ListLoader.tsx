@@ -1,17 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/languages';
+import { StyleSheet } from 'react-native';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { size } from '@/ui/theme';
 
 /** Two days with their cards. */
 export function ListLoader() {
-  const translate = useTranslate();
   return (
-    <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.frame}>
+    <Loading style={styles.frame}>
       {(['day', 'card', 'card', 'day', 'card'] as const).map((block, index) => (
         <ShimmerLoader key={index} loaderStyle={styles[block]} />
       ))}
-    </View>
+    </Loading>
   );
 }
 
