@@ -9,6 +9,7 @@ async function choose(page: Page, language: string) {
 }
 
 journey('the app speaks Hindi after its restart, though the record could not be read again', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '/mgmt/*/configs?names=APP_PREFERRED*', status: 500 });
   await signIn(page, 'Asha Rao');
   await tab(page, 'Profile').click();
   await button(page, 'Setting').click();

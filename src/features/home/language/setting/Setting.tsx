@@ -4,7 +4,8 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
-import { useAppSelector } from '@/store';
+import { getPreferredLanguage } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { Header } from '@/ui/kit/header/Header';
 import { Page } from '@/ui/kit/page/Page';
 import { texts } from '@/ui/kit/page/texts';
@@ -19,7 +20,9 @@ import { useLanguageChange } from './useLanguageChange';
 function Setting() {
   const translate = useTranslate();
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const language = useAppSelector(({ user }) => user.userData.user?.language);
+  const hasChoice = useAppSelector(({ user }) => user.preferedLanguageList.length > 0);
   const [showModal, setShowModal] = useState(false);
   const close = () => setShowModal(false);
   const { change, changedTo } = useLanguageChange(language?.name, close);
@@ -27,6 +30,7 @@ function Setting() {
   const onClickExistingLanguage = () => {
     createEvent('ZV_language_selection_after_settings');
     setShowModal(true);
+    if (!hasChoice) void dispatch(getPreferredLanguage()); // it may have failed as the app started
   };
   const header = (
     <Pressable accessible={false} focusable={false} onPress={navigation.goBack}>
