@@ -58,7 +58,7 @@ journey('a refused acceptance says why, and a count that failed presets nothing'
   sandbox.control.addFault({ path: '*/update-resignation', status: 409, body: { errorMessage: 'The month is closed' } });
   await button(page, 'Accept').click();
   await button(page, 'Yes').click();
-  await expect(page.getByText('The month is closed')).toBeVisible();
+  await expect(page.locator(':popover-open')).toHaveText('The month is closed'); // above the sheet
   await button(page, 'Yes').dblclick();
   await expect(tab(page, 'Pending')).toBeVisible();
   expect(callsTo(sandbox, /update-resignation/)).toHaveLength(2);

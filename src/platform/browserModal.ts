@@ -1,4 +1,5 @@
 import { takeBackButton } from './browserBack';
+import { raise } from './browserNotice';
 import { tapGuard } from './tapGuard';
 
 /** Draws an element over the page that nothing but `close` takes away, and keeps keys and the focus inside it. */
@@ -23,6 +24,7 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
   const leaveBackButton = takeBackButton(() => onDismiss?.());
   document.body.append(dialog);
   dialog.showModal();
+  document.querySelectorAll<HTMLElement>('[popover]').forEach(raise); // what is being said stays readable
   tapGuard.start();
   return function close() {
     isOpen = false;

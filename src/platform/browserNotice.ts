@@ -1,3 +1,9 @@
+/** Shows a popover above every dialog that is open. An older browser has none, and shows it on the page. */
+export function raise(notice: HTMLElement) {
+  notice.hidePopover?.();
+  notice.showPopover?.();
+}
+
 /** A part of the page in which one notice at a time shows for a while. */
 export function createNoticeRegion(shownFor: number) {
   let region: HTMLElement | undefined;
