@@ -47,7 +47,7 @@ export default function ClearanceFormPage() {
       }
     >
       <AboveKeyboard>
-        <PageBody isLoading={form.isLoading} refreshError={form.isIncomplete} onLoad={form.load} contentStyle={styles.fields}>
+        <PageBody isLoading={form.isLoading} refreshError={form.failure} onLoad={form.load} contentStyle={styles.fields}>
           {factsOf(record).map(([label, value]) => value && <Field key={label} label={label} value={value} />)}
           <View style={officialStyles.divider} />
           <YesOrNo

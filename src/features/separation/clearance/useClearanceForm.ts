@@ -5,6 +5,7 @@ import { tellChanged, useReloadAfterChange } from '@/services/changes';
 import { readDate, toDay } from '@/services/dates';
 import { fetchEmployee } from '@/services/employees';
 import { useParams } from '@/services/navigation';
+import { failureMessage } from '@/services/requests';
 import type { RootState } from '@/store';
 import { selectOrgId } from '@/store/selectors';
 import { filedClearance } from '../rules';
@@ -16,6 +17,7 @@ import { canFile, presetFor, toAnswers, toForm, unanswered, type ClearanceAnswer
 import { countCorrections, countLeaves } from './pendingRequests';
 
 const valueOf = <Value>(result: PromiseSettledResult<Value>) => (result.status === 'fulfilled' ? result.value : undefined);
+const failureOf = (result: PromiseSettledResult<unknown>) => result.status === 'rejected' && failureMessage(result.reason);
 
 /** The clearance of somebody who leaves: to be filled in, or as it was filed. */
 export function useClearanceForm() {
@@ -33,7 +35,8 @@ export function useClearanceForm() {
         countLeaves(getState(), row.uuid),
         countCorrections(getState(), row.uuid),
       ]);
-      return { record: valueOf(record), leaves: valueOf(leaves), corrections: valueOf(corrections) };
+      const failure = failureOf(record) || failureOf(leaves) || failureOf(corrections);
+      return { record: valueOf(record), leaves: valueOf(leaves), corrections: valueOf(corrections), failure };
     },
     { onReturn: true },
   );
@@ -64,7 +67,7 @@ export function useClearanceForm() {
       },
     },
   );
-  const { record: loaded, leaves, corrections } = found.answer ?? {};
+  const { leaves, corrections, failure } = found.answer ?? {};
   return {
     record,
     answers,
@@ -72,8 +75,8 @@ export function useClearanceForm() {
     leaves,
     corrections,
     isLoading: found.isLoading,
-    /** Something of what the page shows could not be looked up. */
-    isIncomplete: !loaded || leaves === undefined || corrections === undefined,
+    /** Of the first thing that could not be looked up. */
+    failure,
     load: found.load,
     canFile: canFile(answers),
     filing,
