@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, journey, pick, pressInPage, signIn, signInPage, tab, webPage } from './journey';
+import { button, callsTo, expect, forgive, journey, pick, pressInPage, signIn, signInPage, tab, tokenCalls, webPage } from './journey';
 
 const heading = (page: Page, name: string | RegExp) => webPage(page).getByRole('heading', { level: 1, name });
 
@@ -148,11 +148,16 @@ journey('the feeds load afresh each time they are opened, and open no screen', a
   await expect(signInPage(page).getByRole('list')).toBeVisible();
 });
 
-journey('another language chosen on the page is there after the restart', async ({ page }) => {
+journey('another language chosen on the page is there after the restart', async ({ page, sandbox, problems }) => {
   await openHome(page);
+  sandbox.control.expireTokens(); // the app renews them, and the page goes on with the new ones
+  await tab(page, 'Notifications').click();
+  await expect.poll(() => callsTo(sandbox, tokenCalls).length).toBe(2);
+  await tab(page, 'Home').click();
   await pressInPage(page, 'Hindi');
   await expect(tab(page, 'होम')).toBeVisible();
   await expect(heading(page, 'Home')).toBeVisible();
+  forgive(problems, /status of 401/);
 });
 
 const signingOut = `<h1>Foreign</h1><script>setInterval(() => {

@@ -8,6 +8,7 @@ interface Renewal {
   endpoint: string;
   headers: Record<string, string>;
   mayAsk(): boolean;
+  onRenewed(): void;
   /** The session is over. */
   onRefused(): Promise<void>;
   /** The service didn't answer; the tokens stay. */
@@ -18,7 +19,7 @@ interface Renewal {
  * One renewal at a time; whoever asks meanwhile waits for it. A refresh token works once, so of a browser's tabs one
  * renews and the others take up what it has stored.
  */
-export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onRefused, onExhausted }: Renewal) {
+export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onRenewed, onRefused, onExhausted }: Renewal) {
   let isRenewing = false;
   let waiting: ((token: string | null) => void)[] = [];
 
@@ -55,6 +56,7 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onR
 
   const release = (token: string | null) => {
     isRenewing = false;
+    if (token) onRenewed();
     const released = waiting;
     waiting = [];
     released.forEach((resolve) => resolve(token));

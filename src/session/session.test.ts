@@ -42,6 +42,7 @@ async function signedIn(
     endpoint: tokenEndpoint,
     headers: { Authorization: 'Basic app' },
     mayAsk: () => !events.includes('exhausted'),
+    onRenewed: () => events.push('renewed'),
     onRefused: async () => {
       events.push('refused');
       await tokens.drop();
@@ -68,13 +69,14 @@ const acceptsOnly =
 
 describe('a session', () => {
   it('renews once for eight refused calls and answers them all, the one that asked last', async () => {
-    const { http, sent, renewals, items } = await signedIn(acceptsOnly('access-2'));
+    const { http, sent, renewals, items, events } = await signedIn(acceptsOnly('access-2'));
     const paths = Array.from({ length: 8 }, (_, index) => `${service}/${index}`);
     const answers = await Promise.all(paths.map((path) => http.get(path)));
     expect(answers.map(({ data }) => data)).toEqual(paths);
     expect(renewals()).toHaveLength(1);
     expect(sent.slice(-8).map(({ url }) => url)).toEqual([...paths.slice(1), paths[0]]);
     expect(items).toEqual(storeOf(renewed));
+    expect(events).toEqual(['renewed']);
   });
 
   it('sends a renewed token in the form of the refused one', async () => {
@@ -143,7 +145,7 @@ describe('a session', () => {
     }, lateItems);
     for (const { http } of [one, two, late]) expect((await http.get(`${service}/a`)).status).toBe(200);
     expect([one, two, late].map(({ renewals }) => renewals().length)).toEqual([1, 0, 1]);
-    expect(late.events).toEqual([]);
+    expect(late.events).toEqual(['renewed']);
   });
 
   it.each([{ status: 200, data: renewed }, { status: 401 }])(

@@ -26,6 +26,8 @@ export interface SessionListener {
   onFailure?(failure: SessionFailure): void;
   /** The redirect was accepted and its tokens are held. */
   onSignIn?(): void;
+  /** Other tokens are held than before. */
+  onRenewed?(): void;
   /** The first identity after a sign-in. */
   onIdentified?(user: Identity): void;
 }
@@ -71,6 +73,7 @@ installInterceptors(http, {
     endpoint: authConfig.token_endpoint,
     headers,
     mayAsk: () => !isDown,
+    onRenewed: () => tell((listener) => listener.onRenewed?.()),
     onRefused: endSession,
     onExhausted: () => void reportExhausted(),
   }),

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import { WebPage, type PageState, type WebPageHandle } from '@/platform/webPage';
+import { session } from '@/session';
 import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
@@ -33,7 +34,11 @@ function PageView(props: HomeWebViewProps) {
 
   const { initialCookiesSet, setInitialCookies, checkLoginLogoutTime, setDeeplinkDataInCookies, handleOnMessage } =
     useHomeWebviewHook(setPlace);
-  useEffect(() => setInitialCookies(address), [setInitialCookies, address]);
+  useEffect(() => {
+    const write = () => setInitialCookies(address);
+    write();
+    return session.listen({ onRenewed: write }); // the page asks the services too
+  }, [setInitialCookies, address]);
   useEffect(() => {
     if (isFocused) checkLoginLogoutTime(address);
   }, [checkLoginLogoutTime, address, isFocused, isLoading]);
