@@ -109,6 +109,23 @@ journey('a module that is not there for the person says so; one that nobody told
   forgive(problems, unanswered);
 });
 
+journey('a learning service that fails closes the app to nobody who has finished their module', async ({ page, sandbox, problems }) => {
+  sandbox.control.setModule('finished');
+  const fail = () => sandbox.control.addFault({ path: '/upskill/*', status: 503, times: 'always' });
+  fail();
+  await page.goto('/');
+  await pick(page, 'Imran Sheikh');
+  await expect(page.getByText('Please try again')).toBeVisible();
+  sandbox.control.clearFaults();
+  await button(page, 'Try again').click();
+  await expect(heading(page, 'Home')).toBeVisible();
+
+  fail();
+  await page.reload();
+  await expect(heading(page, 'Home')).toBeVisible();
+  forgive(problems, /status of 503/);
+});
+
 journey('a module closes nothing to people without the web home', async ({ page, sandbox, problems }) => {
   sandbox.control.setModule('unfinished');
   await signIn(page, 'Asha Rao');

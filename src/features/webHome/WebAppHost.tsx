@@ -6,6 +6,7 @@ import { orientation } from '@/platform/orientation';
 import { requestAudioVideo } from '@/services/permissions';
 import { setBottomTabBarVisible } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
 import { HomeWebView } from './HomeWebView';
 import { FeedWebViewLoader, HomeWebViewLoader } from './loaders';
@@ -29,7 +30,7 @@ const useFreeOrientation = () =>
 function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { loading, error, isUnanswered, data } = useAppSelector(({ user }) => user.userOnboardingStatus);
+  const { loading, error, isUnanswered, isServiceDown, data } = useAppSelector(({ user }) => user.userOnboardingStatus);
   const customisation = useAppSelector(({ user }) => user.userData.customisationData?.orgCustomizations);
   const mustFinishModule = isMandateModule && !isCompleted(data.status);
   useFreeOrientation();
@@ -42,7 +43,8 @@ function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps
   if (mustFinishModule && !data.distributionId) {
     if (!error) return <StatusLoader />; // it's about to be asked for
     if (!isUnanswered) return <NoAccess />;
-    return <NoInternetView showHeader={false} onRetryPress={() => void dispatch(fetchUserModuleStatus())} />;
+    const askAgain = () => void dispatch(fetchUserModuleStatus());
+    return isServiceDown ? <ErrorHandler onRefresh={askAgain} /> : <NoInternetView showHeader={false} onRetryPress={askAgain} />;
   }
   // Feeds and profile load afresh each time they are opened, and nothing plays on in them meanwhile.
   if (type !== 'HOME' && !isFocused) return type === 'FEED' ? <FeedWebViewLoader /> : <HomeWebViewLoader />;

@@ -1,3 +1,4 @@
+import { isRefusal } from '../requests';
 import type { Refusal } from './siteShift';
 
 /** How a marking request ended; without a status there was no answer. */
@@ -8,9 +9,6 @@ export interface Outcome {
 
 /** 'noVerdict': the service hasn't decided, so the capture is kept and sent again under its request id. */
 type Verdict = 'accepted' | 'noVerdict' | Refusal;
-
-/** Not signed in, too slow, too many: these say nothing about the capture. */
-const undecided = [401, 408, 429];
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
@@ -25,6 +23,5 @@ export function judgeMarking({ status = 0, body }: Outcome): Verdict {
     // A record that names no result may be anybody's: the capture is kept rather than lost.
     return result.includes('success') ? 'accepted' : 'noVerdict';
   }
-  const isFinal = status >= 400 && status < 499 && !undecided.includes(status);
-  return isFinal ? { message: text(reply.errorMessage), type: '' } : 'noVerdict';
+  return isRefusal(status) ? { message: text(reply.errorMessage), type: '' } : 'noVerdict';
 }

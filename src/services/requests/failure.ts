@@ -8,6 +8,12 @@ export const answerOf = (error: unknown): AxiosResponse<unknown> | undefined =>
 
 export const statusOf = (error: unknown): number | undefined => answerOf(error)?.status;
 
+/** Not signed in, too slow, too many. */
+const undecided = [401, 408, 429];
+
+/** Whether a failed answer is the service's word on what was asked: one that fails itself has said nothing. */
+export const isRefusal = (status = 0) => status >= 400 && status < 499 && !undecided.includes(status);
+
 /** A gateway's page, or that of a network which wants one to sign in. It comes in a service's place, even as a success. */
 export const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
 

@@ -1,5 +1,5 @@
 export { addressOf, PathText } from './address';
-export { answerOf, failureMessage, statusOf, type FailureField } from './failure';
+export { answerOf, failureMessage, isRefusal, statusOf, type FailureField } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { dropAnswers, load, type Load, type LoadKinds, type Outcome } from './load';

@@ -1,11 +1,12 @@
-import { isAxiosError } from 'axios';
 import { config } from '@/platform/config';
 import { actionTypes } from '@/store/actionTypes';
 import type { OnboardingStatus } from '@/store/types';
-import { addressOf, request } from '../requests';
+import { addressOf, isRefusal, request, statusOf } from '../requests';
+
+const noModule = new Error('The person has no such module');
 
 const withStatus = (body?: { userModuleStatus?: OnboardingStatus }): OnboardingStatus => {
-  if (!body?.userModuleStatus?.distributionId) throw new Error('The module has no status');
+  if (!body?.userModuleStatus?.distributionId) throw noModule;
   return body.userModuleStatus;
 };
 
@@ -21,5 +22,8 @@ export const getUserModuleStatus = (orgId: string, empId: string, moduleType: st
     url: addressOf(config.BASE_UPSKILL_URL)`/org/${orgId}/student/${empId}/pwa/v2/${moduleType}/${moduleId}`,
     headers: { integration_org_id: orgId },
     toPayload: (body) => ({ ...withStatus(body), moduleId }),
-    failure: (error) => ({ isUnanswered: isAxiosError(error) && !error.response }),
+    failure: (error) => ({
+      isUnanswered: error !== noModule && !isRefusal(statusOf(error)),
+      isServiceDown: statusOf(error) !== undefined,
+    }),
   });

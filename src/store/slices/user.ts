@@ -51,6 +51,8 @@ export interface UserState extends KeyedFlags, LaunchStamps {
     error: boolean;
     /** The error is that the service said nothing. */
     isUnanswered?: boolean;
+    /** It has failed, though there is a network. */
+    isServiceDown?: boolean;
     data: OnboardingStatus;
   };
 }
@@ -146,8 +148,7 @@ export const user = keyedReducer<UserState>(initial, {
       statusChangePreferedLanguage: 'FAILED',
     }),
     USER_ONBOARDING_STATUS_LOAD: () => onboarding({}, { loading: true }),
-    USER_ONBOARDING_STATUS_ERROR: ({ payload }) =>
-      onboarding({}, { error: true, isUnanswered: payload?.isUnanswered }),
+    USER_ONBOARDING_STATUS_ERROR: ({ payload }) => onboarding({}, { error: true, ...payload }),
     USER_ONBOARDING_STATUS: ({ payload }) => onboarding(payload),
     USER_ONBOARDING_STATUS_COMPLETE: (_, state) =>
       onboarding({ ...state.userOnboardingStatus.data, status: 'COMPLETED' }),
