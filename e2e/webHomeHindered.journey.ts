@@ -109,10 +109,10 @@ journey('a module that is not there for the person says so; one that nobody told
   forgive(problems, unanswered);
 });
 
-journey('a learning service that fails closes the app to nobody who has finished their module', async ({ page, sandbox, problems }) => {
+journey('a learning service that fails or hangs closes the app to nobody who has finished their module', async ({ page, sandbox, problems }) => {
   sandbox.control.setModule('finished');
-  const fail = () => sandbox.control.addFault({ path: '/upskill/*', status: 503, times: 'always' });
-  fail();
+  const failure = { path: '/upskill/*', status: 503, times: 'always' } as const;
+  sandbox.control.addFault(failure);
   await page.goto('/');
   await pick(page, 'Imran Sheikh');
   await expect(page.getByText('Please try again')).toBeVisible();
@@ -120,9 +120,12 @@ journey('a learning service that fails closes the app to nobody who has finished
   await button(page, 'Try again').click();
   await expect(heading(page, 'Home')).toBeVisible();
 
-  fail();
-  await page.reload();
-  await expect(heading(page, 'Home')).toBeVisible();
+  for (const fault of [failure, { path: '/upskill/*', delay: 30_000 }]) {
+    sandbox.control.addFault(fault);
+    await page.reload();
+    await expect(heading(page, 'Home')).toBeVisible();
+    sandbox.control.clearFaults();
+  }
   forgive(problems, /status of 503/);
 });
 

@@ -1,29 +1,38 @@
 import { useEffect } from 'react';
 import { isCompleted } from '@/features/webHome';
 import { keyValueStore } from '@/platform/storage';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 
 const storeKey = 'finished-module';
 
 const warn = (error: Error) => console.warn('The finished module could not be remembered', error.message);
 
+const selectIsFinished = ({ user }: RootState) => isCompleted(user.userOnboardingStatus.data.status);
+
+/** The service has told how far the person is, or that there is no such module for them. */
+const selectIsAnswered = ({ user: { userOnboardingStatus } }: RootState) =>
+  Boolean(userOnboardingStatus.data.distributionId) || (userOnboardingStatus.error && !userOnboardingStatus.isUnanswered);
+
 /**
- * Remembers that the person has finished the module: without a network nobody tells of it, and they could not mark
+ * Remembers that the person has finished the module: until the service tells of it, if it does, they could not mark
  * their attendance. While the organisation's settings can't be read there is no module to remember.
  */
 export function useFinishedModule(empId?: string, moduleId?: string | number): void {
   const dispatch = useAppDispatch();
-  const { data, isUnanswered } = useAppSelector(({ user }) => user.userOnboardingStatus);
-  const isFinished = isCompleted(data.status);
+  const isFinished = useAppSelector(selectIsFinished);
+  const isAnswered = useAppSelector(selectIsAnswered);
   useEffect(() => {
     if (!empId || !moduleId) return;
     const module = `${empId} ${moduleId}`;
     const recall = async () => {
-      if ((await keyValueStore.getItem(storeKey)) !== module) return;
+      if ((await keyValueStore.getItem(storeKey)) !== module || selectIsAnswered(store.getState())) return;
       dispatch({ type: actionTypes.USER_ONBOARDING_STATUS, payload: { moduleId, status: 'COMPLETED' } });
     };
-    if (isFinished) keyValueStore.setItem(storeKey, module).catch(warn);
-    else if (isUnanswered) recall().catch(warn);
-  }, [dispatch, empId, moduleId, isFinished, isUnanswered]);
+    const follow = () => {
+      if (isFinished) return keyValueStore.setItem(storeKey, module);
+      return isAnswered ? keyValueStore.removeItem(storeKey) : recall();
+    };
+    follow().catch(warn);
+  }, [dispatch, empId, moduleId, isFinished, isAnswered]);
 }

@@ -148,7 +148,8 @@ export const user = keyedReducer<UserState>(initial, {
       statusChangePreferedLanguage: 'FAILED',
     }),
     USER_ONBOARDING_STATUS_LOAD: () => onboarding({}, { loading: true }),
-    USER_ONBOARDING_STATUS_ERROR: ({ payload }) => onboarding({}, { error: true, ...payload }),
+    USER_ONBOARDING_STATUS_ERROR: ({ payload }, { userOnboardingStatus }) =>
+      onboarding(payload?.isUnanswered ? userOnboardingStatus.data : {}, { error: true, ...payload }),
     USER_ONBOARDING_STATUS: ({ payload }) => onboarding(payload),
     USER_ONBOARDING_STATUS_COMPLETE: (_, state) =>
       onboarding({ ...state.userOnboardingStatus.data, status: 'COMPLETED' }),
