@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { setKeyTranslate } from '@/languages';
 import { config } from '@/platform/config';
-import { findSaved, openFile, saveFile } from '@/services/downloads';
+import { findSaved, openFile, saveFile, type SavedFile } from '@/services/downloads';
 import { send } from '@/services/requests';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { LeaveFile } from './types';
@@ -22,6 +22,13 @@ async function downloadLeaveFile(file: LeaveFile) {
   return (await findSaved(request)) ?? saveFile(request);
 }
 
+/** It's saved all the same where nothing can show it. */
+function tellPlace({ fileName }: SavedFile) {
+  const place = `${setKeyTranslate('fendra_app.document_center.goto')} ${fileName}`;
+  const text = setKeyTranslate('fendra_app.document_center.document_downloaded_successfully');
+  showAlertMessage(setKeyTranslate('fendra_app.document_center.success'), `${text}\n${place}`);
+}
+
 /** Saves the document of a request, and shows it. */
 export function useDownloadFile() {
   const [running, setRunning] = useState(0);
@@ -33,8 +40,10 @@ export function useDownloadFile() {
     setRunning((count) => count + 1);
     try {
       const saved = await downloadLeaveFile(file);
-      // It's saved all the same where nothing can show it.
-      await openFile(saved).catch((error: Error) => console.warn('A document did not open', error.message));
+      await openFile(saved).catch((error: Error) => {
+        if (!saved.isInDownloads) throw error;
+        tellPlace(saved);
+      });
     } catch (error) {
       console.warn('A document could not be downloaded', (error as Error).message);
       showAlertMessage(setKeyTranslate('fendra_app.document_center.error'), setKeyTranslate('fendra_app.document_center.download_error_message'));
