@@ -60,18 +60,20 @@ journey('days whose shifts can not be loaded are not days without any', async ({
   await openShifts(page);
   await expect(page.getByText('weekly off')).toBeVisible();
   sandbox.control.addFault({ path: '/tavrel/emp/roster-info', status: 500, times: 'always' });
-  await button(page, 'Monday, 8 February 2027').click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await button(page, 'January 2027').click();
+  await button(page, 'Monday, 25 January 2027').click();
+  await expect(button(page, 'Try again')).toBeInViewport({ ratio: 1 }); // below the six weeks of a long month
   await expect(page.getByText('weekly off')).toHaveCount(0);
   sandbox.control.clearFaults();
   await button(page, 'Try again').click();
   await expect(page.getByText('Day shift')).toBeVisible();
-  await button(page, 'February 2026').click();
-  await button(page, 'Monday, 9 February 2026').click();
+  await button(page, 'January 2026').click();
+  await button(page, 'Monday, 12 January 2026').click();
   await expect(page.getByText('No shifts assigned')).toBeVisible();
 
   // The answer for a day that was left comes last.
   sandbox.control.addFault({ path: '/tavrel/emp/roster-info', delay: 1500 });
+  await button(page, 'January 2027').click();
   await button(page, 'February 2027').click();
   await button(page, 'Sunday, 7 February 2027').click();
   await button(page, 'Monday, 8 February 2027').click();

@@ -34,7 +34,7 @@ export function ErrorHandler({ error, getError, message, onRefresh }: ErrorHandl
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: size[16], backgroundColor: colors.white },
-  picture: { width: size[160], height: size[160] },
+  picture: { flexShrink: 1, width: size[160], height: size[160] },
   title: {
     marginTop: size[16],
     textAlign: 'center',

@@ -63,7 +63,7 @@ export function PagedList<Row>({
       }
       ListEmptyComponent={standIn}
       ListFooterComponent={hasMore && !standIn ? <MoreRow isLoading={isLoadingMore} error={moreError} onRetry={() => onMore?.()} /> : null}
-      contentContainerStyle={[styles.content, list.contentContainerStyle]}
+      contentContainerStyle={[styles.content, standIn && !header && styles.fitting, list.contentContainerStyle]}
     />
   );
 }
@@ -95,5 +95,7 @@ const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: Loa
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  /** In a low place, such as below a calendar, the picture gives way to the words. */
+  fitting: { flexShrink: 1, minHeight: size[160] },
   more: { height: size[56], alignItems: 'center', justifyContent: 'center' },
 });
