@@ -14,6 +14,7 @@ export function translateLeaveName(name: string, translate: Translate): string {
 
 const otherDays = new Map<string, (translate: Translate) => string>([
   ['comp-off', (translate) => translate('fendra_app.team_page.leave_approval.comp_off')],
+  ['comp off', (translate) => translate('fendra_app.tavrel_and_shifts.comp_off').toLowerCase()],
   ['weekly off', (translate) => translate('fendra_app.login_status.weekly_off').toLowerCase()],
   ['rest day', (translate) => translate('fendra_app.login_status.rest_day').toLowerCase()],
 ]);

@@ -40,3 +40,13 @@ test.each<[Partial<RosterAssignment>, string | undefined]>([
   const shifts = [{ _id: 'day', shiftName: 'Day shift' }];
   expect(bandOf({ assignDate: '2027-02-01', ...assignment }, shifts, setKeyTranslate)?.text).toBe(text);
 });
+
+test.each<Partial<RosterAssignment>>([
+  { type: 'WEEKLY_OFF' },
+  { type: 'REST_DAY' },
+  { type: 'LEAVE', leaveName: 'Sick leaves' },
+  { type: 'LEAVE', compOffName: 'COMP_OFF' },
+  { type: 'LEAVE' },
+])('%j is named in the person’s language', (dayOff) => {
+  expect(bandOf({ assignDate: '2027-02-01', ...dayOff }, [], (key) => key)?.text).toMatch(/^fendra_app\./);
+});
