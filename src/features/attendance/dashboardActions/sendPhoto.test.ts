@@ -1,4 +1,5 @@
 import * as offline from '@/services/offline';
+import { session } from '@/session';
 import { store } from '@/store';
 import type { MarkingImage } from '@/store/types';
 import { openSession, readLastEnd, readOpenSession } from '../marking/openSession';
@@ -171,4 +172,13 @@ test('three others are marked at once, without touching the own shift', async ()
 test('a capture without a face has failed', async () => {
   await mark(0, { facePaths: [] });
   expect(images()).toMatchObject([{ loading: false, error: expect.stringMatching(/./) }]);
+});
+
+test('an unforeseen failure is told of each face', async () => {
+  jest.spyOn(session, 'watch').mockImplementationOnce(() => {
+    throw new Error('Unforeseen');
+  });
+  await mark(0, { supervisor: true, facePaths: ['/a_1', '/a_2'] });
+  const refused = { loading: false, isStored: false, error: expect.stringMatching(/./), img: expect.stringMatching(/./) };
+  expect(images()).toMatchObject([refused, refused]);
 });

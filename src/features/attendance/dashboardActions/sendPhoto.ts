@@ -105,10 +105,14 @@ const send =
  */
 export const sendPhoto =
   (photo: PhotoToSend): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const sending = dispatch(send(photo)).catch((error) => {
       crashReports.captureException(error);
-      dispatch(recordOf(photo.capture, {}, photo.key).answer(refusedHere(''), 0));
+      const { attendance, markTavrelForSite } = getState().dashboard;
+      const record = recordOf(photo.capture, markTavrelForSite, photo.key);
+      attendance.images?.forEach(({ loading, img }, index) => {
+        if (loading) dispatch(record.answer(refusedHere('', img), index));
+      });
       return [];
     });
     const [first] = await (photo.capture.supervisor ? sending : followMarking(sending));
