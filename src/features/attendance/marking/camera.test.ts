@@ -1,5 +1,6 @@
 import { cameraModule, type CaptureEvent } from '@/platform/camera';
-import { openCamera, takeCaptures } from './camera';
+import { keyValueStore } from '@/platform/storage';
+import { openCamera, takeCaptures, takeFirstCapture } from './camera';
 
 jest.mock('@/platform/camera', () => ({
   cameraModule: { addListener: jest.fn(() => () => undefined), navigateToNativeCamera: jest.fn() },
@@ -28,4 +29,10 @@ test('two taps within a second open the camera once', () => {
   void openCamera(task);
   expect(cameraModule.navigateToNativeCamera).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('a full phone keeps nobody from the camera', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  expect([await takeFirstCapture(), await takeFirstCapture(), await takeFirstCapture()]).toEqual([true, true, false]);
 });

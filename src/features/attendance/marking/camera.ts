@@ -53,9 +53,13 @@ export async function openCamera({ shiftId, siteId, isMarkingOthers, isFirstCapt
   );
 }
 
-/** Whether the camera was never opened from a marking screen; from now on it was. */
+/** Whether the camera was never opened from a marking screen; from now on it was. A full phone opens it all the same. */
 export async function takeFirstCapture(): Promise<boolean> {
-  const isFirst = (await keyValueStore.getItem(openedBefore)) === null;
-  if (isFirst) await keyValueStore.setItem(openedBefore, 'true');
-  return isFirst;
+  try {
+    if ((await keyValueStore.getItem(openedBefore)) !== null) return false;
+    await keyValueStore.setItem(openedBefore, 'true');
+  } catch (error) {
+    console.warn('The first capture could not be noted', (error as Error).message);
+  }
+  return true;
 }
