@@ -1,5 +1,5 @@
 import { comeBack, journey, markings, openAttendance, showFace, startShift, startShiftOffline, timer } from './attendance';
-import { openDashboard } from './dashboard';
+import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
 
 journey('a shift started on the dashboard is ended from the home page', async ({ page, sandbox, time }) => {
@@ -91,6 +91,17 @@ journey('a night shift is ended on the dashboard that was left open', async ({ p
   await showFace(page, 'End Shift');
   await expect(page.getByText('Logged out successfully!')).toBeVisible();
   expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
+});
+
+journey('a shift that nobody ends runs out on the dashboard left in front', async ({ page, time }) => {
+  await time.startAt('05:00');
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await pickSite(page, 'North Gate', 'North Annexe');
+  await showFace(page, 'Start Shift');
+  await expect(button(page, 'End Shift')).toBeVisible();
+  await time.pass({ hours: 18, minutes: 5 });
+  await expect(button(page, 'Start Shift')).toBeVisible();
 });
 
 journey('a marking screen that was open before a start on the dashboard leads to the running shift', async ({ page, context, sandbox, time }) => {

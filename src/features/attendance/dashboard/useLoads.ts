@@ -15,7 +15,7 @@ export function useLoads() {
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
   const mayReadRoster = useRight('ZELVORA_BUSINESS_TAVREL:ROSTER');
-  const hasOwnWaiting = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.offlineDataArr?.some(({ supervisor }) => supervisor === '0'));
+  const hasOwnWaiting = useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.some(({ supervisor }) => supervisor === '0')));
   const loading = useAppSelector(({ dashboard }) => dashboard.loading);
   const [hasLoaded, setHasLoaded] = useState(false);
   const day = today();

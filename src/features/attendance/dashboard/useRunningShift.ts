@@ -5,7 +5,7 @@ import { useReloadAfterChange } from '@/services/changes';
 import { useAppDispatch } from '@/store';
 import { setLoginTime } from '../dashboardActions';
 import { readPhoneRecord } from '../entry/phoneRecord';
-import { readOpenSession } from '../marking/openSession';
+import { isOpen, readOpenSession } from '../marking/openSession';
 import type { OpenSession } from '../marking/types';
 
 const warn = (error: Error) => console.warn('The running shift could not be read', error.message);
@@ -24,5 +24,6 @@ export function useRunningShift(): OpenSession | null | undefined {
   // A capture may have been made and never noted, and a shift that nobody ends is over at some time.
   useFocusEffect(useCallback(() => void readPhoneRecord().catch(warn).then(read), [read]));
   useEffect(() => appControl.onStateChange((state) => void (state === 'active' && read())), [read]);
-  return running;
+  // The dashboard is drawn each minute, and nobody may touch the phone while the shift runs out.
+  return running && !isOpen(running.loginTime) ? null : running;
 }
