@@ -41,6 +41,33 @@ journey('sites around the phone that can not be loaded are not a different locat
   forgive(problems, /status of 500/);
 });
 
+journey('no site near, and the others not loaded, are not no site at all', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await context.setGeolocation({ latitude: 14, longitude: 70 });
+  sandbox.control.addFault({ path: '/tavrel/site-details?*isRadius=false*', status: 500, times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await expect(page.getByText('You are not near to any assigned site')).toBeVisible();
+  await button(page, 'NA').first().click();
+  await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
+  await expect(page.getByText('No site available')).toHaveCount(0);
+  sandbox.control.clearFaults();
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('radio', { name: 'Far Site 7' })).toBeVisible();
+
+  // What was found before isn't taken for what a failed search finds.
+  const search = page.getByRole('searchbox', { name: 'Search site' });
+  await search.fill('far site 7');
+  await expect(page.getByRole('radio')).toHaveText(['Far Site 7']);
+  sandbox.control.addFault({ path: '/tavrel/org/*/emp/*/roster', status: 500 });
+  await search.fill('north');
+  await expect(page.getByText('Your shifts could not be loaded').last()).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await button(page, 'Try again').last().click();
+  await expect(page.getByRole('radio', { name: 'North Gate' })).toBeVisible();
+  forgive(problems, /status of 500/);
+});
+
 journey('without the logs nobody starts a shift that may be running', async ({ page, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');

@@ -5,22 +5,14 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
 import { resetAttendance } from '../dashboardActions';
 import { useIsAutoTimeEnabled } from '../shared/useClock';
-import { remedy, troubleOf, type Trouble } from '../shared/troubles';
+import { remedy } from '../shared/troubles';
 import type { CardFacts } from './card/cardRules';
 import { useChoice } from './useChoice';
 import { useLoads } from './useLoads';
 import { useMarking } from './useMarking';
 import { useRunningShift } from './useRunningShift';
 import { useSheet } from './useSheet';
-
-/** What keeps the sites from being known; an empty list alone means that there are none. */
-function useTrouble(isConnected: boolean, hasSites: boolean): Trouble | undefined {
-  const { error, siteShift } = useAppSelector(({ dashboard }) => dashboard);
-  if (!isConnected) return hasSites ? undefined : 'offline';
-  if (error.shift) return troubleOf(error.shift);
-  if (siteShift.lacksNearSites) return 'noAnswer';
-  return error.rosterShiftAssigned ? 'noRoster' : undefined;
-}
+import { useTrouble } from './useTrouble';
 
 /** Shows no capture any more once the person is back from its result. */
 function useNoCapture() {
@@ -44,7 +36,7 @@ export function useDashboard() {
   const { choice, validity, isSelf, setPicks, onReached, forgetPicks, ...chosen } = useChoice(running, mayMarkOneself);
   const { loadSites, reload, isConnected, ...loads } = useLoads();
   const isAutoTimeEnabled = useIsAutoTimeEnabled(loads.isLoadingCard);
-  const trouble = useTrouble(isConnected, chosen.sites.length > 0);
+  const trouble = useTrouble(siteShift, chosen.sites.length > 0);
   const { onStartEndShiftPress, isCalculatingLogics } = useMarking({
     choice,
     roleSiteMapId: chosen.role?._id ?? '',

@@ -10,6 +10,7 @@ import { actionTypes } from '@/store/actionTypes';
 import type { SiteRole } from '@/store/types';
 import { getSiteDetails } from '../dashboardActions';
 import { mapLink } from '../shared/mapLink';
+import { remedy, type Trouble } from '../shared/troubles';
 import type { SearchResult } from '../siteSearch/Search';
 import type { Picks } from './choice/choice';
 import type { DashboardSite } from './choice/sites';
@@ -43,6 +44,11 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
   const isAway = page === 'away' && !isValidLocation;
   const { refreshLocation, ...placeCheck } = usePlaceCheck({ site, isAway, onReached });
 
+  /** Of the search while there is one. */
+  function askSites(page?: { isLoadMore: true; pageNumber: number }) {
+    const day = today();
+    void dispatch(getSiteDetails({ key: 'shift', startDate: day, endDate: day, searchSiteName: searchedText, ...page }));
+  }
   const scrollToEnd = (payload: boolean) => dispatch({ type: actionTypes.SCROLL_TO_END, payload });
 
   function close() {
@@ -104,10 +110,12 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
         return setShowOtherSites(true);
       }
       scrollToEnd(false);
-      const day = today();
-      const pageNumber = (searchedText ? searchPageNumber : outSitePageNumber) + 1;
-      const further = { isLoadMore: true, pageNumber, searchSiteName: searchedText };
-      void dispatch(getSiteDetails({ key: 'shift', startDate: day, endDate: day, ...further }));
+      askSites({ isLoadMore: true, pageNumber: (searchedText ? searchPageNumber : outSitePageNumber) + 1 });
+    },
+
+    async retry(trouble: Trouble) {
+      await remedy(trouble);
+      askSites();
     },
 
     onSiteOrLocationRefresh() {

@@ -43,6 +43,18 @@ describe('the site list', () => {
     expect(dashboard().siteShift.inOutSiteIds?.inRadius).toEqual(['here', 'strict']);
   });
 
+  test('keeps a page whose roster failed', async () => {
+    answers({ 'isRadius=true': sites('here'), 'pageNumber=1': sites('1', '2', '3', '4', '5'), 'pageNumber=2': sites('6'), 'pageNumber=3': [] });
+    await store.dispatch(getSiteDetails({ startDate: day, endDate: day }));
+    const further = (pageNumber: number) => store.dispatch(getSiteDetails({ startDate: day, endDate: day, isLoadMore: true, pageNumber }));
+    const answer = mockSend.getMockImplementation()!;
+    mockSend.mockImplementation(async (call) => (call.body ? Promise.reject(new Error('Network Error')) : answer(call)));
+    await further(2);
+    mockSend.mockImplementation(answer);
+    await further(3);
+    expect(shown()).toEqual(['here', '1', '2', '3', '4', '5', '6']);
+  });
+
   test('says when the sites around the phone are missing, and fails without any answer', async () => {
     answers({ 'pageNumber=1': sites('far') });
     await store.dispatch(getSiteDetails({ startDate: day, endDate: day }));

@@ -62,8 +62,9 @@ export const getSiteDetails =
   async (dispatch, getState) => {
     const isSearch = searchText !== '';
 
-    function toPayload(answers: Answers, { dashboard: { siteShift, searchSiteShift } }: RootState) {
-      const held: DaySiteList = isLoadMore ? (isSearch ? searchSiteShift : siteShift) : {};
+    function toPayload(answers: Answers, { dashboard: { tempSiteShift, tempSearchSiteShift } }: RootState) {
+      // All pages so far, also one whose roster failed.
+      const held: DaySiteList = (isLoadMore && (isSearch ? tempSearchSiteShift : tempSiteShift)) || {};
       const heldIds = isSearch ? held.searchSiteIds : held.inOutSiteIds;
       const found = joinSites(answers, { held, heldIds, isLoadMore, pageNumber });
       const { sites, ids, lastPage, mayHaveMore, lacksNearSites, isSiteAssigned } = found;

@@ -1,16 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { getSelectedShiftVal } from '@/services/shiftTimes';
 import { shiftIdOf, type Shift } from '@/store/types';
-import { Empty } from '@/ui/kit/page/Empty';
-import { atHand } from '@/ui/kit/page/loads';
-import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { TabRow, type Tab } from '@/ui/kit/tabs/TabRow';
 import { icons } from '@/ui/pictures';
 import { Search, type SearchResult } from '../../siteSearch/Search';
 import { shiftsOf } from '../choice/sites';
+import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, GroupBand } from './ChoiceRow';
 import { getShiftArray, type ShiftRow } from './sheetRows';
 import type { SelectionModalProps } from './types';
@@ -48,22 +46,11 @@ export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
           {site.siteName}
         </Text>
       )}
-      <PagedList
-        {...atHand}
-        role="radiogroup"
+      <ChoiceList
         rows={getShiftArray(site, isSelf, found)}
-        idOf={({ id }) => id}
         renderItem={renderItem}
-        empty={
-          <Empty
-            picture={icons.noDataFound}
-            text={[
-              translate('fendra_app.tavrel_and_shifts.no_shift_available'),
-              ...(found ? [] : [translate('fendra_app.tavrel_and_shifts.there_are_no_shifts_allocates_to_you')]),
-            ].join('\n')}
-          />
-        }
-        style={styles.list}
+        nothing="fendra_app.tavrel_and_shifts.no_shift_available"
+        reason={found ? undefined : 'fendra_app.tavrel_and_shifts.there_are_no_shifts_allocates_to_you'}
       />
     </>
   );
@@ -92,5 +79,3 @@ function ModeTabs({ facts, onModeChange }: Pick<SelectionModalProps, 'facts' | '
     />
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,18 +1,14 @@
-import { useCallback, useContext, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View, type FlatList } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, type FlatList } from 'react-native';
 import { useTranslate } from '@/languages';
-import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
-import { Empty } from '@/ui/kit/page/Empty';
-import { atHand } from '@/ui/kit/page/loads';
-import { PagedList } from '@/ui/kit/page/PagedList';
-import { icons } from '@/ui/pictures';
 import { font, size } from '@/ui/theme';
 import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
 import { TroubleNotice } from '../../shared/TroubleNotice';
-import { troubleOf } from '../../shared/troubles';
 import { Search } from '../../siteSearch/Search';
+import { useTrouble } from '../useTrouble';
+import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, GroupBand } from './ChoiceRow';
 import { listSites, type SiteRow } from './sheetRows';
 import type { SelectionModalProps } from './types';
@@ -31,22 +27,25 @@ function useScrollToEnd(rows: readonly SiteRow[]) {
   return list;
 }
 
-export function SitePage({ facts, sites, found, isLoadingSites, trouble, sheet }: SelectionModalProps) {
+export function SitePage({ facts, sites, found, isLoadingSites, sheet }: SelectionModalProps) {
   const translate = useTranslate();
-  const { isConnected } = useContext(DeviceContext);
   const { siteShift, searchSiteShift, isMoreOtherSite, isSearchMoreOtherSite, error } = useAppSelector(({ dashboard }) => dashboard);
   const { isSelf, currrentLoginTime, choice } = facts;
   const isSiteSearched = sheet.searchedText !== '';
-  const offered = isSiteSearched ? found : sites;
+  const [offered, list, hasMore] = isSiteSearched
+    ? [found, searchSiteShift, isSearchMoreOtherSite]
+    : [sites, siteShift, isMoreOtherSite];
   const rows = listSites({
     sites: offered,
-    ids: isSiteSearched ? searchSiteShift.searchSiteIds : siteShift.inOutSiteIds,
+    ids: list.searchSiteIds ?? list.inOutSiteIds,
     showOtherSites: sheet.showOtherSites,
-    hasMore: isSiteSearched ? isSearchMoreOtherSite : isMoreOtherSite,
+    hasMore,
   });
-  const listTrouble = sites.length || isSiteSearched ? undefined : trouble;
-  const failure = error.shift ? (isConnected ? troubleOf(error.shift) : 'offline') : listTrouble;
-  const list = useScrollToEnd(rows);
+  // After a failed search the sites are still those of the last one.
+  const isKnown = offered.length > 0 && !error.shift && !(isSiteSearched && error.rosterShiftAssigned);
+  const trouble = useTrouble(list, false);
+  const failure = isKnown ? undefined : (trouble ?? (hasMore ? 'noAnswer' : undefined));
+  const scrolled = useScrollToEnd(rows);
   const { pickSite } = sheet;
   const pick = useCallback(
     (id: string) => {
@@ -87,28 +86,16 @@ export function SitePage({ facts, sites, found, isLoadingSites, trouble, sheet }
       {isLoadingSites ? (
         <LoaderCard loaderArray={[1, 2, 3, 4, 5]} />
       ) : failure ? (
-        <View style={styles.list}>
-          <TroubleNotice trouble={failure} />
-        </View>
+        <ScrollView style={styles.notice}>
+          <TroubleNotice trouble={failure} onRetry={() => void sheet.retry(failure)} />
+        </ScrollView>
       ) : (
-        <PagedList
-          {...atHand}
-          ref={list}
-          initialNumToRender={7}
-          role="radiogroup"
+        <ChoiceList
+          ref={scrolled}
           rows={rows}
-          idOf={({ id }) => id}
           renderItem={renderItem}
-          empty={
-            <Empty
-              picture={icons.noDataFound}
-              text={[
-                translate('fendra_app.tavrel_and_shifts.no_site_available'),
-                ...(isSiteSearched ? [] : [translate('fendra_app.tavrel_and_shifts.there_are_no_sites_allocates_to_you')]),
-              ].join('\n')}
-            />
-          }
-          style={styles.list}
+          nothing="fendra_app.tavrel_and_shifts.no_site_available"
+          reason={isSiteSearched ? undefined : 'fendra_app.tavrel_and_shifts.there_are_no_sites_allocates_to_you'}
         />
       )}
     </>
@@ -116,7 +103,7 @@ export function SitePage({ facts, sites, found, isLoadingSites, trouble, sheet }
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  notice: { flex: 1 },
   more: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: size[44], paddingHorizontal: size[10] },
   moreText: { ...font.interMed, fontSize: size[14] },
 });

@@ -1,5 +1,4 @@
 import type { SiteRole } from '@/store/types';
-import type { Trouble } from '../../shared/troubles';
 import type { CardFacts } from '../card/cardRules';
 import type { DashboardSite } from '../choice/sites';
 import type { useSheet } from '../useSheet';
@@ -12,8 +11,6 @@ export interface SelectionModalProps {
   roles: readonly SiteRole[];
   role?: Partial<SiteRole>;
   isLoadingSites: boolean;
-  /** What keeps the sites from being known. */
-  trouble?: Trouble;
   sheet: ReturnType<typeof useSheet>;
   onModeChange(isSelf: boolean): void;
 }
