@@ -34,6 +34,13 @@ journey('a home page that the host does not have leaves people the dashboard', a
   forgive(problems, /status of 503/);
 });
 
+journey('a home page whose code does not come leaves people the dashboard', async ({ page, problems }) => {
+  await page.route(/WebAppHost/, (route) => route.abort());
+  await signIn(page, 'Imran Sheikh');
+  await expect(dashboard(page)).toBeVisible();
+  forgive(problems, unanswered);
+});
+
 journey('nobody waits for a home page that does not come', async ({ page, sandbox }) => {
   await page.clock.install();
   sandbox.control.addFault({ path: '/pwa/home/', delay: 30_000 });

@@ -3,10 +3,8 @@ import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { setBottomTabBarVisible, setHomePageLoader } from '@/services/user';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import { addParameter, randomParameter, withoutQuery } from './addresses';
+import { patience } from './patience';
 import type { HomeWebViewProps } from './types';
-
-/** On a network that is there but hardly answers, nobody waits longer for the first of a page, in milliseconds. */
-const patience = 15_000;
 
 /**
  * The home page was left for something that it tells of: it loads again when the person is back. That is settled as

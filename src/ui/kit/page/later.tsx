@@ -5,6 +5,7 @@ import { ScreenFailed, ScreenWaiting } from './ScreenStates';
 export function later<Props extends object = object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   Waiting: ComponentType = ScreenWaiting,
+  Failed: ComponentType<Props & { onRetry(): void }> = ScreenFailed,
 ) {
   let Screen: ComponentType<Props> | undefined;
   const preload = async () => {
@@ -26,7 +27,7 @@ export function later<Props extends object = object>(
     }, [open]);
 
     if (Screen) return <Screen {...props} />;
-    return hasFailed ? <ScreenFailed onRetry={open} /> : <Waiting />;
+    return hasFailed ? <Failed {...props} onRetry={open} /> : <Waiting />;
   }
   return Object.assign(Later, { preload });
 }
