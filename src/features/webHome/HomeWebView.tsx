@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { WebPage, type PageState, type WebPageHandle } from '@/platform/webPage';
 import { session } from '@/session';
@@ -16,12 +17,19 @@ import { useBackKey } from './useBackKey';
 import { useDeepLink } from './useDeepLink';
 import { usePageLoad } from './usePageLoad';
 
+const titles = {
+  HOME: 'fendra_app.home_page.home',
+  FEED: 'fendra_app.home_page.feeds',
+  '': 'fendra_app.home_page.profile',
+} as const;
+
 /** Further down in the page, a pull moves the page. */
 const pullLimit = 100;
 
 /** One page of the firm's web app. It stays inside the app as long as it stays within the web app's own addresses. */
 function PageView(props: HomeWebViewProps) {
-  const { type, mustFinishModule, foot } = props;
+  const { type = '', mustFinishModule, foot } = props;
+  const translate = useTranslate();
   const isHome = type === 'HOME';
   const isFocused = useIsFocused();
   const page = useRef<WebPageHandle>(null);
@@ -54,6 +62,7 @@ function PageView(props: HomeWebViewProps) {
     <WebPage
       ref={page}
       source={{ uri: address }}
+      title={translate(titles[type])}
       style={styles.fill}
       userAgentSuffix="lumivo/1.0.0"
       injectedJavaScript={historyScript}
