@@ -68,7 +68,7 @@ journey('a late answer never shows under another month', async ({ page, sandbox 
 });
 
 journey('without a network the payslip says so, at first and at a refresh, and comes back by itself', async ({ page, problems }) => {
-  const failure = page.getByText('No internet connection').last(); // the page below says it too
+  const failure = page.getByText('No internet connection');
   await openSalary(page, 'Asha Rao');
   await goOffline(page);
   await button(page, 'View Details').click();

@@ -52,7 +52,7 @@ function Payroll() {
         isLoading={loads.isLoading}
         isRefreshing={loads.isRefreshing}
         // The ways on from here stay, whatever became of the payslip.
-        refreshError={loads.error || loads.refreshError}
+        refreshError={isFocused && (loads.error || loads.refreshError)}
         onLoad={loads.onLoad}
         // Of what the first load couldn't bring, the details open again too.
         onRefresh={loads.error ? loads.onLoad : loads.onRefresh}

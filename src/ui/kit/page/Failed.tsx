@@ -31,16 +31,21 @@ export function FailedPage({ error, onRetry }: FailedProps) {
   return <ErrorHandler error={String(error)} onRefresh={onRetry} />;
 }
 
+/** How high the row is, unless its words need more. */
+export const failedRowHeight = size[56];
+
 /** Stands beside what is there when a part couldn't be loaded. */
 export function FailedRow({ error, onRetry }: FailedProps) {
   const translate = useTranslate();
   useRetryWhenConnected(onRetry);
   return (
     <View style={styles.row}>
-      <Text role="alert" numberOfLines={2} style={[texts.detail, styles.text]}>
+      <Text role="alert" style={[texts.detail, styles.text]}>
         {explainFailure(isKnownCause(error) && error, translate).title}
       </Text>
-      <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={onRetry} />
+      <View style={styles.retry}>
+        <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={onRetry} />
+      </View>
     </View>
   );
 }
@@ -49,9 +54,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: size[56],
+    minHeight: failedRowHeight,
     paddingLeft: size[16],
     backgroundColor: colors.orangeTen,
   },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
+  retry: { maxWidth: '55%' },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
-import { FailedRow } from './Failed';
+import { FailedRow, failedRowHeight } from './Failed';
 import type { FurtherPages, LoadFailure, LoadProps } from './loads';
 import './promptRows';
 import { pullFor, standInFor } from './standIn';
@@ -84,18 +84,16 @@ function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLo
 }
 
 /** Always as high, so that the end of the list isn't reached anew when a page fails. */
-const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: LoadFailure; onRetry: () => void }) =>
-  error && !isLoading ? (
-    <FailedRow error={error} onRetry={onRetry} />
-  ) : (
-    <View style={styles.more}>
-      {isLoading && <ActivityIndicator color={colors.blueBlack} />}
-    </View>
-  );
+const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: LoadFailure; onRetry: () => void }) => (
+  <View style={styles.more}>
+    {isLoading && <ActivityIndicator color={colors.blueBlack} />}
+    {error && !isLoading && <FailedRow error={error} onRetry={onRetry} />}
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   /** In a low place, such as below a calendar, the picture gives way to the words. */
   fitting: { flexShrink: 1, minHeight: size[160] },
-  more: { height: size[56], alignItems: 'center', justifyContent: 'center' },
+  more: { height: failedRowHeight, justifyContent: 'center', overflow: 'hidden' },
 });
