@@ -31,13 +31,14 @@ journey('a refresh takes no typed amount away, and another year no edit along', 
   await openTax(page, 'Asha Rao');
   await openSection(page, 'investments');
   await declared(page, premium).fill('77');
-  sandbox.control.addFault({ path: `*/investment-declarations/${thisYear}`, status: 500 });
+  sandbox.control.addFault({ path: `*/investment-declarations/${thisYear}`, status: 500, times: 'always' });
   // For a moment after typing the page can't be pulled.
   await expect(async () => {
     await pullDown(page);
     await expect(page.getByText('Our server is feeling a little down.')).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(declared(page, premium)).toHaveValue('77');
+  sandbox.control.clearFaults();
   await button(page, 'Try again').click();
   await expect(button(page, 'Try again')).toHaveCount(0);
   await expect(declared(page, premium)).toHaveValue('77');
