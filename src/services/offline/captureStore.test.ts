@@ -45,6 +45,17 @@ test('storing a capture twice leaves one row; storing that fails is told', async
   await expect(captures.addPending(capture)).rejects.toThrow('no such table');
 });
 
+test('a capture belongs to who made it, also when somebody else signs in before it is written', async () => {
+  let employee = 'emp-1';
+  const captures = createCaptureStore(openMemoryDatabase(connectTo(await createMemoryFile())), () => employee);
+  const adding = captures.addPending(capture);
+  employee = 'emp-2';
+  await adding;
+  expect(await captures.pending()).toEqual([]);
+  employee = 'emp-1';
+  expect(await captures.pending()).toHaveLength(1);
+});
+
 test('a refusal moves the row whole or not at all', async () => {
   const { file, captures } = await open();
   await captures.addPending(capture);

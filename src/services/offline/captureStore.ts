@@ -43,14 +43,16 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
     return database.all<Row>(sql, values);
   };
 
-  const add = (table: TableKey, columns: Record<string, SqlValue>, requestIds: string[]) =>
-    change(async (statements) => {
+  const add = (table: TableKey, columns: Record<string, SqlValue>, requestIds: string[]) => {
+    // Before the wait for the database, during which the person may change.
+    const owner = employee();
+    return change(async (statements) => {
       await insert(statements, table, columns);
-      const owner = employee();
       for (const requestId of owner ? requestIds.filter(Boolean) : [])
         await statements.run('INSERT OR IGNORE INTO capture_owner VALUES (?, ?)', [requestId, owner!]);
       await statements.run('DELETE FROM finished_picture WHERE image_path = ?', [columns.image_path]);
     });
+  };
 
   const list = async (table: 'pending' | 'refused') =>
     (await read<SqlRow>(`${ownRows[table]} ORDER BY image_id`, [employee() ?? ''])).map(toCapture);

@@ -17,7 +17,7 @@ export type { CaptureRow, FullPictureRow, NewCapture } from './captureRows';
 export { filterEvent } from './cameraEvent';
 export { keyTransitionForNativeCameraText } from './cameraTexts';
 export { liveMarkings } from './liveMarkings';
-export { arrayBufferToJpg, getImagePathToBase64, removeAllStoredImages } from './pictureFiles';
+export { arrayBufferToJpg, getImagePathToBase64, readPicture, removeAllStoredImages } from './pictureFiles';
 export { onCaptureRefused, type SyncMode } from './refusedListeners';
 export { sendMarking } from './sendMarking';
 export { joinSiteShift, readSiteShift, refusalWords, type Refusal, type SiteShift } from './siteShift';

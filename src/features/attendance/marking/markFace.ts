@@ -7,6 +7,7 @@ import {
   getItemFromDB,
   judgeMarking,
   liveMarkings,
+  readPicture,
   refusalWords,
   sendMarking,
   type Outcome,
@@ -66,9 +67,16 @@ export function refuseFace(face: KeptFace, refusal: Refusal): FaceMarkResult {
   return { ...resultOf(face), outcome: 'refused', message: refusalWords(refusal), type: refusal.type as MarkingType | '' };
 }
 
+const isGone = (path: string) =>
+  readPicture(path).then(
+    (picture) => !picture,
+    () => false,
+  );
+
 /** Sends one face that the phone already keeps, and takes it out of the store once the service has decided. */
 export async function markFace(capture: LiveCapture, face: KeptFace, road: MarkingRoad): Promise<FaceMarkResult> {
   const { path, image, reqUUID, isKept, isOwnerHere } = face;
+  if (!image && isKept && !(await isGone(path))) return leaveToSync(face);
   const outcome: Outcome = image && isOwnerHere() ? await post(reqUUID, toBody(capture, face, road), road.timeout) : {};
   const verdict = image ? judgeMarking(outcome) : unreadable;
   const result = resultOf(face);

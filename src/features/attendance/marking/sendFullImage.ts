@@ -1,12 +1,12 @@
 import { config } from '@/platform/config';
 import { toUtcText } from '@/services/dates';
-import { deleteFullFaceImage, getImagePathToBase64, inUploadTurn, uploadTimeout } from '@/services/offline';
+import { deleteFullFaceImage, inUploadTurn, readPicture, uploadTimeout } from '@/services/offline';
 import { failureMessage, send } from '@/services/requests';
 import { isSafe, storeWhole, type KeptFace } from './keepFaces';
 import type { FaceMarkResult, LiveCapture } from './types';
 
 async function upload({ fullFacePath: imagePath, capturedAt }: LiveCapture, faces: readonly KeptFace[]): Promise<void> {
-  const [image] = (await getImagePathToBase64({ imagePaths: [imagePath] })) ?? [];
+  const image = await readPicture(imagePath);
   if (!faces.every(({ isOwnerHere }) => isOwnerHere())) return;
   if (image) {
     const uuids = faces.map(({ reqUUID }) => reqUUID);

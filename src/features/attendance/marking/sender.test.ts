@@ -5,6 +5,7 @@ import type { LiveCapture } from './types';
 
 const mockPictures = new Map<string, string>();
 const mockSend = jest.fn();
+const mockUnreadable = new Set<string>();
 let mockPosition: () => Promise<object>;
 let mockIsFull = false;
 
@@ -20,7 +21,10 @@ jest.mock('@/platform/sql', () => {
 jest.mock('@/platform/files', () => ({
   files: {
     exists: async (path: string) => mockPictures.has(path),
-    readBase64: async (path: string) => mockPictures.get(path),
+    readBase64: async (path: string) => {
+      if (mockUnreadable.has(path)) throw new Error('Too many open files');
+      return mockPictures.get(path);
+    },
     remove: async (path: string) => void mockPictures.delete(path),
   },
 }));
@@ -60,6 +64,7 @@ beforeEach(async () => {
   for (const row of await offline.getAllDbDataLogs()) await offline.deleteImageLogs(row);
   for (const path of ['/1', '/2', '/full', '/whole']) mockPictures.set(path, 'QUFB');
   mockSend.mockReset();
+  mockUnreadable.clear();
   mockIsFull = false;
 });
 
@@ -129,6 +134,17 @@ test('without a position a capture is still kept; a picture that is gone is neve
   ]);
   expect(mockSend.mock.calls.filter(([{ body }]) => !body.image)).toEqual([]);
   expect(await offline.getAllDbData()).toMatchObject([{ image_path: '/2', latitude: null }]);
+});
+
+test('pictures that can’t be read for the moment wait for the sync', async () => {
+  for (const path of ['/1', '/whole']) mockUnreadable.add(path);
+  mockSend.mockImplementation(answer(200, { status: 'success' }));
+  const results = await sendPhotoWithSiteShiftDetails({ ...capture, fullFacePath: '/whole' });
+  expect(results).toMatchObject([{ outcome: 'stored' }, { outcome: 'accepted' }]);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await offline.getAllDbData()).toMatchObject([{ image_path: '/1' }]);
+  expect((await offline.getFullImageDbData()).map(({ image_path }) => image_path)).toContain('/whole');
+  expect(mockPictures.has('/1')).toBe(true);
 });
 
 test.each([
