@@ -4,6 +4,8 @@ import { startSandbox } from '../sandbox';
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 interface Fixtures {
+  /** The sandbox's time, and the page's with it. The clock's own when left out. */
+  now: Date | undefined;
   sandbox: Sandbox;
   /** What the page wrote as an error. A journey that expects some forgives them. */
   problems: string[];
@@ -11,8 +13,9 @@ interface Fixtures {
 
 /** A journey: a sandbox of its own, and no error in the console that nobody expected. */
 export const journey = base.extend<Fixtures>({
-  sandbox: async ({}, provide) => { // eslint-disable-line no-empty-pattern
-    const sandbox = await startSandbox({ port: 0, appFolder: process.env.APP_FOLDER });
+  now: [undefined, { option: true }],
+  sandbox: async ({ now }, provide) => {
+    const sandbox = await startSandbox({ port: 0, appFolder: process.env.APP_FOLDER, now });
     await provide(sandbox);
     await sandbox.close();
   },

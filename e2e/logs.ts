@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { startSandbox } from '../sandbox';
 import { button, expect, journey as plainJourney } from './journey';
 
 /**
@@ -9,11 +8,7 @@ import { button, expect, journey as plainJourney } from './journey';
 const now = new Date('2027-02-12T10:00:00+05:30');
 
 export const journey = plainJourney.extend({
-  sandbox: async ({}, provide) => { // eslint-disable-line no-empty-pattern
-    const sandbox = await startSandbox({ port: 0, appFolder: process.env.APP_FOLDER, now });
-    await provide(sandbox);
-    await sandbox.close();
-  },
+  now,
   page: async ({ page }, provide) => {
     await page.clock.install({ time: now });
     await provide(page);

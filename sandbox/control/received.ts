@@ -1,5 +1,5 @@
 /** What the app has sent, kept so that a test can count it. */
-export interface ReceivedMarking {
+interface ReceivedMarking {
   reqUuid: string;
   /** Sent more than once under the same id when above 1; it counts once. */
   times: number;
@@ -13,7 +13,7 @@ export interface ReceivedMarking {
   reply: { status: 'success' | 'error'; type: string };
 }
 
-export interface ReceivedPicture {
+interface ReceivedPicture {
   timestamp: string;
   uuids: string[];
   pictureLength: number;

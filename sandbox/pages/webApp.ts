@@ -2,7 +2,7 @@ import { sandboxValues } from '../../src/platform/config/keys';
 import { escape, layout } from './layout';
 
 /** What the firm's web app shows, by use: a title, and the pages inside it. */
-export const webAppUses = {
+const webAppUses = {
   home: { title: 'Home', pages: ['My course', 'Holiday offers'] },
   feeds: { title: 'Feeds', pages: ['Safety first', 'New uniforms'] },
   profile: { title: 'My profile', pages: ['Certificates'] },

@@ -1,5 +1,5 @@
 /** A cell without a number tells why, or stays empty. */
-export type Cell = number | string | undefined;
+type Cell = number | string | undefined;
 export type Row = [label: string, ...cells: Cell[]];
 
 const write = (cell: Cell) => {

@@ -1,5 +1,4 @@
 export { apiRetry, http, session } from './session';
-export type { SessionFailure, SessionListener, SessionState } from './session';
 export { identify, takeNewcomer } from './identify';
 export { startSession } from './start';
 export { handleRedirectUri } from './redirect';
@@ -7,5 +6,5 @@ export { signOut } from './signOut';
 export type { Identity, Policies } from './identity';
 export { authConfig, headers } from './authConfig';
 export { createSignInRequest } from './signInRequest';
-export { AuthContext, DeviceContext, type AuthState, type DeviceState } from './contexts';
+export { AuthContext, DeviceContext } from './contexts';
 export { useSession } from './useSession';

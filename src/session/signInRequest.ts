@@ -15,7 +15,7 @@ function randomState(): string {
   return state;
 }
 
-export function authorizationUrl(state: string, challenge: string): string {
+function authorizationUrl(state: string, challenge: string): string {
   const { authorization_endpoint, client_id, redirect_uri, response_type } = authConfig;
   const query = Object.entries({ client_id, redirect_uri, response_type, state, code_challenge: challenge })
     .filter(([, value]) => value)

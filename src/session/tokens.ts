@@ -11,7 +11,7 @@ const tokenKeys = ['refresh_token', 'access_token'] as const;
 export const sharedKeys: readonly string[] = [idKey, ...tokenKeys];
 
 /** What has become of this tab's session in the store that all tabs share. */
-export type StoredSession = 'own' | 'ended' | 'replaced';
+type StoredSession = 'own' | 'ended' | 'replaced';
 
 type Store = Omit<KeyValueStore, 'onChangedElsewhere'>;
 

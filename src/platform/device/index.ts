@@ -1,2 +1,2 @@
 export { device } from './device';
-export type { Device, DeviceFacts, IntegrityReport } from './types';
+export type { Device } from './types';

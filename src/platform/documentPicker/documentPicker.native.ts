@@ -1,5 +1,4 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { files } from '../files';
 import type { DocumentPicker } from './types';
 
 export const documentPicker: DocumentPicker = {
@@ -10,5 +9,4 @@ export const documentPicker: DocumentPicker = {
     const { uri, name, mimeType: type = 'application/octet-stream', size = 0 } = document;
     return { uri, name, type, size };
   },
-  toFormPart: ({ uri, name, type }) => files.toFormPart(uri, { name, type }),
 };

@@ -1,4 +1,3 @@
-import { files } from '../files';
 import type { DocumentPicker, PickedDocument } from './types';
 
 const describe = (file: File): PickedDocument => ({
@@ -25,5 +24,4 @@ export const documentPicker: DocumentPicker = {
       document.body.append(input); // Safari forgets an input that isn't in the page.
       input.click();
     }),
-  toFormPart: ({ uri, name, type }) => files.toFormPart(uri, { name, type }),
 };

@@ -8,6 +8,4 @@ export interface PickedDocument {
 export interface DocumentPicker {
   /** Null when the person cancelled. */
   pick(mimeTypes?: readonly string[]): Promise<PickedDocument | null>;
-  /** The form part under which an HTTP client sends the document. */
-  toFormPart(document: PickedDocument): Promise<Blob>;
 }

@@ -1,2 +1,2 @@
 export { files } from './files';
-export type { Downloaded, DownloadRequest, Files } from './types';
+export type { Downloaded, Files } from './types';

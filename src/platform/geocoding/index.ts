@@ -18,5 +18,3 @@ export const geocoding: Geocoding = {
     return results?.[0]?.formatted_address ?? null;
   },
 };
-
-export type { Geocoding } from './types';

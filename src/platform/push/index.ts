@@ -1,2 +1,2 @@
 export { push } from './push';
-export type { LocalNotification, NotificationChannel, Push, PushMessage } from './types';
+export type { Push, PushMessage } from './types';

@@ -19,7 +19,7 @@ import type { KeptFace } from './keepFaces';
 import type { FaceMarkResult, LiveCapture } from './types';
 
 /** In what the ways of marking differ. */
-export interface MarkingRoad extends Pick<MarkingRequest, 'shiftId' | 'roleSiteMapId'> {
+interface MarkingRoad extends Pick<MarkingRequest, 'shiftId' | 'roleSiteMapId'> {
   timeout: number;
   /** Whether a refused capture goes to the list of refused ones, with its reason. */
   listsRefused: boolean;

@@ -53,6 +53,11 @@ test('a page record that is no record counts as absent', async () => {
   }
 });
 
+test('an end that comes while its start is still being written stays', async () => {
+  await Promise.all([session.openSession(morning), session.closeSession(evening)]);
+  expect(await session.readLastEnd()).toBe(evening);
+});
+
 test('only what the named capture changed is taken back, however often it was written', async () => {
   await session.openSession(morning);
   await Promise.all([session.closeSession(evening), session.closeSession(evening)]);

@@ -31,11 +31,10 @@ async function writeStored(values: Stored) {
 /** The capture that last opened or closed a shift, and what was stored before. */
 let lastChange: { capturedAt: UtcText; before: Stored } | undefined;
 
-const change = (capturedAt: UtcText, next: Stored) =>
-  inOrder(async () => {
-    if (lastChange?.capturedAt !== capturedAt) lastChange = { capturedAt, before: await readStored() };
-    await writeStored(next);
-  });
+async function change(capturedAt: UtcText, next: Stored) {
+  if (lastChange?.capturedAt !== capturedAt) lastChange = { capturedAt, before: await readStored() };
+  await writeStored(next);
+}
 
 /** Whole seconds since a stored or logged time, in milliseconds; negative when it lies ahead of the phone's clock. */
 export const elapsedSince = (time: UtcText, now = Date.now()): number =>
@@ -69,17 +68,19 @@ export const readLoginTime = (): Promise<UtcText | undefined> =>
     () => undefined,
   );
 
-export async function openSession({ loginTime, siteId, shiftId, page }: OpenSession): Promise<void> {
-  await change(loginTime, { loginTime, siteId, shiftId, STATUS_LOGIN_DATA: page && JSON.stringify(page) });
-  await keyValueStore.removeItem(lastEnd);
-}
+export const openSession = ({ loginTime, siteId, shiftId, page }: OpenSession): Promise<void> =>
+  inOrder(async () => {
+    await change(loginTime, { loginTime, siteId, shiftId, STATUS_LOGIN_DATA: page && JSON.stringify(page) });
+    await keyValueStore.removeItem(lastEnd);
+  });
 
 /** Ends the running shift at that time, from which the wait for the next start counts. */
-export async function closeSession(logoutTime: UtcText): Promise<void> {
-  // First, as the app may stop in between: without its end, the capture that made it would pass for a start.
-  await keyValueStore.setItem(lastEnd, logoutTime);
-  await change(logoutTime, {});
-}
+export const closeSession = (logoutTime: UtcText): Promise<void> =>
+  inOrder(async () => {
+    // First, as the app may stop in between: without its end, the capture that made it would pass for a start.
+    await keyValueStore.setItem(lastEnd, logoutTime);
+    await change(logoutTime, {});
+  });
 
 /** No shift runs after all, and none has ended. */
 export const forgetSession = (): Promise<void> => inOrder(() => writeStored({}));

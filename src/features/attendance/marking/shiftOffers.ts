@@ -1,11 +1,11 @@
 import { dayjs, toDay } from '@/services/dates';
+import { twoDigits } from '@/services/formatters';
 import { shiftIdOf, type ClockTime, type RosterDay, type Shift, type Site } from '@/store/types';
 import { getWarningMessage } from './dayOffMessages';
 import { dayOfShift } from './judgeShift';
 import type { OfferedShift, OfferedSite } from './types';
 
-const twoDigits = (value: number | string = 0) => String(value).padStart(2, '0');
-const clockText = ({ hours, minutes, period }: ClockTime = {}) =>
+const clockText = ({ hours = 0, minutes = 0, period }: ClockTime = {}) =>
   `${twoDigits(hours)}:${twoDigits(minutes)} ${period ?? ''}`;
 const titleOf = ({ startTime, endTime }: Shift) => `${clockText(startTime)} - ${clockText(endTime)}`;
 

@@ -9,7 +9,7 @@ import type { SiteDetails } from './types';
 const address = addressOf(config.BASE_TAVREL_URL);
 const parameter = addressOf('');
 
-export interface SiteQuery {
+interface SiteQuery {
   latitude: number | null;
   longitude: number | null;
   /** Matches a part of the site's name. */

@@ -1,15 +1,15 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type Translate } from '@/languages';
 import type { MarkingImage } from '@/store/types';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
-import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { getStyles } from '../marking/results/cardStyles';
 import { loginStatusStyles } from '../marking/results/loginStatusStyles';
 import { isFailedType, textsOfType } from '../marking/results/typesContent';
 import { FacePhotos, UnknownFaces } from './FacePhotos';
 import type { GroupKey } from './groupFaces';
+import { RetakeButton } from './RetakeButton';
 import { SyncNotice } from './SyncNotice';
 
 interface GroupCardProps {
@@ -61,20 +61,18 @@ export function GroupCard({ type, types, images, siteName, onRetry, onBackPress 
         </View>
       )}
       {type === 'STORED' && <SyncNotice />}
-      {isUnknown && (
-        <SmallPressable accessibilityRole="button" onPress={onRetry} style={[layout.retakeBtnStyle, styles.again]}>
-          <Image source={icons.refresh} style={styles.icon} resizeMode="contain" />
-          <Text style={loginStatusStyles.retakeText}>{translate('fendra_app.login_status.try_again')}</Text>
-        </SmallPressable>
-      )}
+      {isUnknown && <RetakeButton onPress={onRetry} style={layout.retakeBtnStyle} />}
       {(isAlready || type === 'REFUSED') && (
         <>
           <Pressable accessibilityRole="button" onPress={onRetry} style={layout.reTryBtnStyle}>
             <Text style={loginStatusStyles.retryText}>{translate('fendra_app.login_status.try_again')}</Text>
           </Pressable>
-          <SmallPressable accessibilityRole="button" onPress={onBackPress} style={layout.backBtnStyle}>
-            <Text style={loginStatusStyles.retakeText}>{translate('fendra_app.login_status.back')}</Text>
-          </SmallPressable>
+          <TextButton
+            text={translate('fendra_app.login_status.back')}
+            onPress={onBackPress}
+            style={layout.backBtnStyle}
+            textStyle={loginStatusStyles.retakeText}
+          />
         </>
       )}
     </View>
@@ -85,6 +83,4 @@ const styles = StyleSheet.create({
   words: { gap: size[4], padding: size[16] },
   centred: { textAlign: 'center' },
   message: { textAlign: 'center', paddingHorizontal: size[16], paddingBottom: size[12] },
-  again: { gap: size[8] },
-  icon: { width: size[16], height: size[16] },
 });

@@ -4,12 +4,12 @@ import { readDate, today } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { sitesOfDay, type MarkingSession } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { loginStatusStyles } from '../marking/results/loginStatusStyles';
 import { fullNameOf } from '../shared/fullNameOf';
+import { RetakeButton } from './RetakeButton';
 import { SendingFaces } from './SendingFaces';
 import { SyncNotice } from './SyncNotice';
 import { useResult } from './useResult';
@@ -121,10 +121,7 @@ function Actions({ onBackPress, onRetry }: { onBackPress(): void; onRetry(): voi
         buttonWrapper={styles.back}
         titleStyles={font.interSemiBold}
       />
-      <SmallPressable accessibilityRole="button" onPress={onRetry} style={styles.retry}>
-        <Image source={icons.refresh} style={styles.icon} resizeMode="contain" />
-        <Text style={loginStatusStyles.retakeText}>{translate('fendra_app.login_status.try_again')}</Text>
-      </SmallPressable>
+      <RetakeButton onPress={onRetry} style={styles.retry} />
     </View>
   );
 }
@@ -141,6 +138,5 @@ const styles = StyleSheet.create({
   line: { width: 1, backgroundColor: colors.fadeNavyBlue },
   actions: { gap: size[8], padding: size[16], borderTopWidth: 1, borderTopColor: colors.fadeNavyBlue },
   back: { backgroundColor: colors.primaryBlue },
-  retry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], minHeight: size[44] },
-  icon: { width: size[16], height: size[16] },
+  retry: { minHeight: size[44] },
 });

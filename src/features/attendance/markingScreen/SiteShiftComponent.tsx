@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
+import { texts } from '@/ui/kit/page/texts';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, font, size } from '@/ui/theme';
 import { shapes } from '../shared/shapes';
@@ -36,20 +38,19 @@ export function SiteShiftComponent(props: SiteShiftProps) {
   );
 }
 
-function Chosen({ title, desc, buttonText, warningMessage, errorMessage, onChangePress }: SiteShiftProps) {
+function Chosen({ title, desc, buttonText = '', warningMessage, errorMessage, onChangePress }: SiteShiftProps) {
   return (
     <>
       {!!warningMessage && <Text style={styles.warning}>{warningMessage}</Text>}
       <View style={styles.row}>
         <Text style={styles.title}>{title}</Text>
-        <SmallPressable
-          accessibilityRole="button"
+        <TextButton
+          text={buttonText}
           accessibilityLabel={`${buttonText} ${title}`}
           onPress={onChangePress}
           style={styles.change}
-        >
-          <Text style={styles.changeText}>{buttonText}</Text>
-        </SmallPressable>
+          textStyle={styles.changeText}
+        />
       </View>
       {!!desc && <Text style={styles.desc}>{desc}</Text>}
       {!!errorMessage && <Text style={styles.error}>{errorMessage}</Text>}
@@ -72,7 +73,7 @@ function Missing({ isSite = false, warningMessage, errorMessage, showAddButton =
             style={[styles.change, styles.add]}
           >
             <Vector shapes={shapes.plus} size={16} color={colors.orange} />
-            <Text style={styles.changeText}>{translate('fendra_app.tavrel_revamp.add')}</Text>
+            <Text style={[texts.link, styles.changeText]}>{translate('fendra_app.tavrel_revamp.add')}</Text>
           </SmallPressable>
         )}
       </View>
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   header: { flexShrink: 1, color: colors.grey, ...font.interMed, fontSize: size[13] },
   title: { flex: 7, color: colors.navyBlue, ...font.interBold, fontSize: size[18] },
   change: { flexShrink: 0, paddingVertical: size[4], paddingHorizontal: size[8] },
-  changeText: { color: colors.orange, ...font.interSemiBold, fontSize: size[14] },
+  changeText: { color: colors.orange },
   desc: { color: colors.text_color_grey, ...font.interReg, fontSize: size[14] },
   warning: { color: colors.warningTextColor, ...font.interMed, fontSize: size[14] },
   error: { color: colors.negativeDark500, ...font.interMed, fontSize: size[13] },

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useState } from 'react';
 import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import { links } from '@/platform/links';
@@ -7,6 +6,7 @@ import { useReplace } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
 import type { Site } from '@/store/types';
+import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
 import type { StatusScreenParams } from '../marking/types';
 import { markShift } from '../runningShift/markShift';
@@ -20,18 +20,6 @@ import { useWayToShift } from './useWayToShift';
 
 export type OpenSheet = 'DEFAULT' | 'SITE_MODAL' | 'SHIFT_MODAL' | 'ROLE_MODAL';
 
-function useKeyboardOpen() {
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return isOpen;
-}
-
 /** State of the marking screen. */
 export function useTavrel() {
   const replace = useReplace();
@@ -39,7 +27,7 @@ export function useTavrel() {
   const lists = useAppSelector(selectLists);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
   const milliseconds = useCooldown();
-  const keyboardOpen = useKeyboardOpen();
+  const keyboardOpen = useKeyboardHeight() > 0;
   const [openSheet, setDisplayState] = useState<OpenSheet>('DEFAULT');
   const { isLoading, trouble, ...loading } = useSiteLists();
   const isAutoTimeEnabled = useIsAutoTimeEnabled(isLoading);

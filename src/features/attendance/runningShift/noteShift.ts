@@ -4,10 +4,10 @@ import { closeSession, openSession } from '../marking/openSession';
 import type { Capture, ChosenForCapture, FaceMarkResult, StatusPageData } from '../marking/types';
 import { startedPage } from './pageRecords';
 
-export type ShiftChange = { state: 'started'; page: StatusPageData } | { state: 'ended' } | { state: 'refused' };
+type ShiftChange = { state: 'started'; page: StatusPageData } | { state: 'ended' } | { state: 'refused' };
 
 /** What the first face's result means for the shift. The service knows best whether a marking opened or closed it. */
-export function judgeShift(result: FaceMarkResult | undefined, isEnd: boolean): ShiftChange['state'] {
+export function changeMadeBy(result: FaceMarkResult | undefined, isEnd: boolean): ShiftChange['state'] {
   if (!result || result.outcome === 'refused') return 'refused';
   const closesIt = result.reply?.state ? result.reply.state === 'LOGOUT' : isEnd;
   return closesIt ? 'ended' : 'started';
@@ -20,7 +20,7 @@ export async function noteShift(
   result: FaceMarkResult | undefined,
   isEnd: boolean,
 ): Promise<ShiftChange> {
-  const state = judgeShift(result, isEnd);
+  const state = changeMadeBy(result, isEnd);
   if (!capture || !result || state === 'refused') return { state: 'refused' };
   const time = toUtcText(capture.capturedAt);
   if (state === 'ended') {

@@ -1,7 +1,7 @@
 import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { countdownToEnd, elapsedClock, remainingClock } from './clockTexts';
 import { markShift } from './markShift';
-import { judgeShift } from './noteShift';
+import { changeMadeBy } from './noteShift';
 import { openingOf } from './openingOf';
 import { chosenFor, endsEarly, lookOf, refusedPage, startedPage } from './pageRecords';
 
@@ -36,11 +36,11 @@ test.each([
   ['accepted', false, 'LOGOUT', 'ended'],
   ['accepted', true, 'LOGIN', 'started'],
 ] as const)('a marking that is %s (for an end: %s, by the service %s) has %s', (outcome, isEnd, state, expected) => {
-  expect(judgeShift(result(outcome, state && { reply: { state } }), isEnd)).toBe(expected);
+  expect(changeMadeBy(result(outcome, state && { reply: { state } }), isEnd)).toBe(expected);
 });
 
 test('a capture without a face has started nothing', () => {
-  expect(judgeShift(undefined, false)).toBe('refused');
+  expect(changeMadeBy(undefined, false)).toBe('refused');
   expect(refusedPage(chosen)).toMatchObject({ errorMessage: expect.stringMatching(/.+/), errorStatus: '' });
 });
 

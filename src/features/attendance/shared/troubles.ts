@@ -8,12 +8,11 @@ import { shapes } from './shapes';
 /** What keeps the lists from being loaded. */
 export type Trouble = LocationFailure | 'offline' | 'noAnswer' | 'noRoster';
 
-const positionTroubles: readonly LocationFailure[] = ['denied', 'unavailable', 'timeout'];
-
 /** Of a failure, or of the message that a failed load keeps of it. */
 export function troubleOf(failure: unknown): Trouble {
   if (failure instanceof LocationError) return failure.reason;
-  return positionTroubles.find((reason) => new LocationError(reason).message === failure) ?? 'noAnswer';
+  const reasons = Object.keys(noPosition) as LocationFailure[];
+  return reasons.find((reason) => new LocationError(reason).message === failure) ?? 'noAnswer';
 }
 
 const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {

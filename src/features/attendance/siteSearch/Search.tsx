@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslate } from '@/languages';
 import { today } from '@/services/dates';
 import { getSelectedShiftVal } from '@/services/shiftTimes';
@@ -6,9 +6,8 @@ import { useAppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { Shift, Site } from '@/store/types';
 import { Search as SearchField } from '@/ui/kit/fields/Search';
+import { usePause } from '@/ui/kit/fields/usePause';
 import { getSiteDetails } from '../dashboardActions';
-
-const pause = 500;
 
 type Entry = Partial<Site> | Partial<Shift>;
 /** The day-status groups of a shift list are lists themselves. */
@@ -57,7 +56,7 @@ export function Search({
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState(firstText);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { runSoon, drop } = usePause(search);
 
   const occasion = `${isSelf} ${onRefreshSitList}`;
   const [lastOccasion, setLastOccasion] = useState(occasion);
@@ -65,7 +64,7 @@ export function Search({
     setLastOccasion(occasion);
     setTyped('');
   }
-  useEffect(() => () => clearTimeout(timer.current), [occasion]);
+  useEffect(drop, [occasion, drop]);
 
   function search(text: string) {
     if (!isApiSearch) {
@@ -80,8 +79,7 @@ export function Search({
 
   function handleOnSearch(text: string) {
     setTyped(text);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => search(text.trim()), pause);
+    runSoon(text.trim());
   }
 
   return (

@@ -5,9 +5,8 @@ import { setPreferredLanguage } from '@/services/user';
 import { useAppDispatch } from '@/store';
 import { useIsLoading } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
-import { Button } from '@/ui/kit/buttons/Button';
+import { SendButton } from '@/ui/kit/buttons/SendButton';
 import { Header } from '@/ui/kit/header/Header';
-import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { LanguageRows, useOfferedLanguages } from './LanguageRows';
 
@@ -31,11 +30,10 @@ export function LanguagePick() {
       <Header title="Select Language" hideBackArrow />
       <LanguageRows isChosen={({ value }) => value === chosen.value} onPress={setPressed} />
       <View style={styles.foot}>
-        <Button
+        <SendButton
           title="Select Language & Continue"
           disabled={isChanging}
-          loading={isChanging}
-          loaderIcon={icons.buttonLoader}
+          isSending={isChanging}
           buttonWrapper={styles.button}
           onPress={handleChooseBaseLanguage}
         />

@@ -1,4 +1,5 @@
-import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
+import type { PickedDocument } from '@/platform/documentPicker';
+import { files } from '@/platform/files';
 import type { Day } from '@/store/types';
 import { compOffName } from '../history/history';
 import type { LeaveTypeOption } from './leaveTypes';
@@ -27,7 +28,7 @@ export async function toFormData({ type, document, ...application }: Application
     ['leaveDuration', type.isHalfDayAllowed && application.duration],
     ['leaveSlot', isHalf && application.slot],
     ['reason', application.message.trim()],
-    ['file', document && (await documentPicker.toFormPart(document))],
+    ['file', document && (await files.toFormPart(document.uri, document))],
     isCompOff ? ['compOffName', 'COMP_OFF'] : ['leaveName', type.name],
     ['isApplyLeaveOthers', application.isForOthers && 'true'],
   ];

@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
-import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
+import type { PickedDocument } from '@/platform/documentPicker';
+import { files } from '@/platform/files';
 import { tellChanged } from '@/services/changes';
 import { addressOf, readList, request, send } from '@/services/requests';
 import { actionTypes } from '@/store/actionTypes';
@@ -32,7 +33,7 @@ interface Proof {
 /** Hands in one more proof of an item. Fails as the service does. */
 export async function uploadProofs({ year, clientId, item, document }: Proof): Promise<void> {
   const body = new FormData();
-  body.append(item, await documentPicker.toFormPart(document));
+  body.append(item, await files.toFormPart(document.uri, document));
   try {
     await send({
       method: 'POST',

@@ -5,8 +5,7 @@ import { getITComputations } from './computation';
 import { getITDeclarationData, setTaxDeclarationData, updateRegime, updateTaxDeclarationStates } from './declaration';
 import { getDeclaratedTaxData, uploadProofs } from './proofs';
 
-jest.mock('@/platform/documentPicker', () => ({ documentPicker: { toFormPart: async () => new Blob() } }));
-jest.mock('@/platform/files', () => ({}));
+jest.mock('@/platform/files', () => ({ files: { toFormPart: async () => new Blob() } }));
 
 const send = jest.spyOn(http, 'request');
 const payroll = () => store.getState().payroll;

@@ -1,7 +1,7 @@
 import type { Facing } from '../visit';
 import type { Trouble } from './types';
 
-export interface CameraStream {
+interface CameraStream {
   stream: MediaStream;
   deviceId: string | undefined;
   isMirrored: boolean;

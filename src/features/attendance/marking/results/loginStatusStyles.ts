@@ -28,8 +28,6 @@ export const loginStatusStyles = StyleSheet.create({
   retakeText: { color: colors.primaryBlue, ...font.interMed },
 
   retakeBtn: {
-    ...centred,
-    flexDirection: 'row',
     position: 'absolute',
     bottom: 0,
     alignSelf: 'center',

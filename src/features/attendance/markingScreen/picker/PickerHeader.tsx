@@ -1,5 +1,6 @@
-import { ActivityIndicator, Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
 import { Vector } from '@/ui/pictures/vector';
@@ -59,15 +60,7 @@ export function PickerHeader({ type, isSearching, isBusy, onSearchClick, onTextC
       <Text accessibilityRole="header" style={styles.title}>
         {translate(pickerTitles[type])}
       </Text>
-      {placeholder && (
-        <SmallPressable
-          accessibilityRole="button"
-          accessibilityLabel={placeholder}
-          onPress={onSearchClick}
-        >
-          <Image source={icons.search} style={styles.icon} resizeMode="contain" />
-        </SmallPressable>
-      )}
+      {placeholder && <PictureButton picture={icons.search} label={placeholder} onPress={onSearchClick} />}
     </View>
   );
 }
@@ -76,7 +69,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12], minHeight: size[48] },
   search: { paddingHorizontal: size[10], borderRadius: size[10], backgroundColor: colors.greyBack },
   title: { flex: 1, color: colors.navyBlue, ...font.interBold, fontSize: size[20] },
-  icon: { width: 24, height: 24 },
   field: {
     flex: 1,
     minWidth: 0,
