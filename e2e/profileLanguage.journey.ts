@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, forgive, journey, signIn, tab } from './journey';
+import { button, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
 
 const current = (page: Page) => button(page, /^Language|^भाषा/);
 
@@ -8,7 +8,7 @@ async function choose(page: Page, language: string) {
   await page.getByRole('radio', { name: language }).click();
 }
 
-journey('the app speaks Hindi after its restart, though the record could not be read again', async ({ page, sandbox, problems }) => {
+journey('the app speaks Hindi after its restart, though the record could not be read again, and without a network', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/mgmt/*/configs?names=APP_PREFERRED*', status: 500 });
   await signIn(page, 'Asha Rao');
   await tab(page, 'Profile').click();
@@ -28,5 +28,10 @@ journey('the app speaks Hindi after its restart, though the record could not be 
   await expect(current(page)).toContainText('Hindi');
   await button(page, 'वापस').click();
   await expect(page.getByText('लॉग आउट करें')).toBeVisible();
+
+  await goOffline(page);
+  await page.reload();
+  await expect(page.getByText('लॉग आउट करें')).toBeVisible();
   forgive(problems, /status of 500/);
+  forgive(problems, unanswered);
 });

@@ -660,7 +660,7 @@ const bn_IN: LanguageTable = {
     team_page: {
       regularisation_approvals: {
         'regularisation approvals': 'নিয়মিতকরণ অনুমোদন',
-        search_by_employee_name: 'কর্মচারীর নাম দিয়ে অনুসন্ধান করুন',
+        search_by_employee_name: 'কর্মচারীর নাম অনুসন্ধান করুন',
         approved_by: 'অনুমোদন করেছেন:',
         pending_for: 'অপেক্ষায়',
         days: 'দিন',

@@ -660,7 +660,7 @@ const ms_MY: LanguageTable = {
     team_page: {
       regularisation_approvals: {
         'regularisation approvals': 'Kelulusan regularisasi',
-        search_by_employee_name: 'Cari mengikut nama pekerja',
+        search_by_employee_name: 'Cari nama pekerja',
         approved_by: 'Diluluskan oleh:',
         pending_for: 'Belum selesai selama',
         days: 'hari',

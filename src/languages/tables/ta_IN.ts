@@ -660,7 +660,7 @@ const ta_IN: LanguageTable = {
     team_page: {
       regularisation_approvals: {
         'regularisation approvals': 'அட்டெண்டன்ஸ் திருத்த ஒப்புதல்கள்',
-        search_by_employee_name: 'எம்ப்ளாயியின் பெயரைத் தேடவும்',
+        search_by_employee_name: 'எம்ப்ளாயியைத் தேடவும்',
         approved_by: 'ஒப்புதல் அளித்தவர்:',
         pending_for: 'க்கு முடிக்கப்பெறாமல் உள்ளது',
         days: 'நாட்கள்',
@@ -768,7 +768,7 @@ const ta_IN: LanguageTable = {
       },
       my_team_listing: {
         my_team: 'எனது குழு',
-        search_employee_name: 'எம்ப்ளாயியின் பெயரைத் தேடவும்',
+        search_employee_name: 'எம்ப்ளாயியைத் தேடவும்',
         filter: 'வடிகட்டவும்',
         filter_my_team: 'எனது டீமை வடிகட்டவும்',
         sites: 'சைட்கள்',
@@ -802,7 +802,7 @@ const ta_IN: LanguageTable = {
       },
       team_attendance: {
         employee_list: 'எம்ப்ளாயிகளின் பட்டியல்',
-        search_employee_name: 'எம்ப்ளாயியின் பெயரைத் தேடவும்',
+        search_employee_name: 'எம்ப்ளாயியைத் தேடவும்',
         active_workers: 'பணியில் உள்ளவர்கள்',
         no_show: 'வராதவர்கள்',
         no_Show: 'வராதவர்கள்',
@@ -854,7 +854,7 @@ const ta_IN: LanguageTable = {
         leave_approvals: 'விடுப்பு ஒப்புதல்கள்',
         pending: 'முடிக்கப்பெறாமல் உள்ளது',
         approved: 'ஒப்புதல் பெற்றவை',
-        rejected: 'நிராகரிக்கப்பட்டவை',
+        rejected: 'நிராகரித்தவை',
         days: 'நாட்கள்',
         no_results_found: 'முடிவுகள் எதுவும் இல்லை!',
         no_requests_for_approval: 'ஒப்புதலுக்கான கோரிக்கைகள் எதுவும் இல்லை',

@@ -81,6 +81,7 @@ export function TabNavigator() {
 const styles = StyleSheet.create({
   bar: { height: 64, paddingTop: 6, backgroundColor: colors.white, borderTopColor: colors.lightgrey },
   hidden: { display: 'none' },
-  label: { ...font.poppinsMed, fontSize: 11, lineHeight: 16, color: colors.blackFifty },
+  // A long word takes the padding of its tab as well.
+  label: { marginHorizontal: -5, ...font.poppinsMed, fontSize: 11, lineHeight: 16, color: colors.blackFifty },
   focused: { color: colors.black },
 });

@@ -1,6 +1,6 @@
-import { PixelRatio, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, deviceWidth, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { getCategoryAndSubCategory, getModulesTranslated, getTranslatedSubModule } from '../catalogue';
 import type { SupportTicket } from '../types';
 import { helpStyles } from '../widgets/helpStyles';
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: normalScale(6),
-    maxWidth: (deviceWidth / 2) * PixelRatio.getFontScale(),
+    maxWidth: '100%',
     paddingHorizontal: normalScale(8),
     paddingVertical: verticalScale(2),
     borderRadius: normalize(9),

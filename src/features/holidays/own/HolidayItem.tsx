@@ -65,9 +65,12 @@ function Action({ holiday, onApply, onCancel, onView }: Omit<HolidayItemProps, '
 
 const styles = StyleSheet.create({
   month: { marginHorizontal: size[16], marginTop: size[16] },
+  // A long button goes below the name.
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: size[12],
     marginHorizontal: size[16],
     marginTop: size[12],
@@ -77,7 +80,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px rgba(5, 15, 36, 0.12)',
   },
   day: { alignItems: 'center', width: size[48], paddingRight: size[12], borderRightWidth: 1, borderRightColor: colors.borderColor },
-  texts: { flex: 1, gap: size[2] },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: size[80], gap: size[2] },
   words: { textTransform: 'capitalize' },
   link: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
   approved: { textAlign: 'right' },

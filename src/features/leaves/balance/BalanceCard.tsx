@@ -29,7 +29,8 @@ export function BalanceCard({ balance: { name, left, total, perMonth, lapse } }:
 
 const styles = StyleSheet.create({
   card: {
-    width: size[128],
+    minWidth: size[128],
+    maxWidth: size[200],
     gap: size[4],
     padding: size[12],
     borderWidth: 1,
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
     backgroundColor: colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[8] },
   left: { flexShrink: 1, color: colors.primaryBlue, ...font.interBold, fontSize: size[18] },
   name: { textTransform: 'capitalize' },
 });

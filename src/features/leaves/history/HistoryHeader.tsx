@@ -49,9 +49,11 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   picture: { width: size[20], height: size[20] },
   apply: {
+    minWidth: size[88],
     minHeight: size[44],
+    alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: size[24],
+    paddingHorizontal: size[16],
     borderWidth: 1,
     borderColor: colors.primaryBlue,
     borderRadius: size[8],

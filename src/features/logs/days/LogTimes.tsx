@@ -37,7 +37,7 @@ export function LogTimes({ loginTime, logoutTime, duration, loginPlace, logoutPl
         </Text>
       </View>
       <View style={[styles.side, styles.end]}>
-        <Text style={texts.small}>{translate('fendra_app.attendance_logs.check_out')}</Text>
+        <Text style={[texts.small, styles.atEnd]}>{translate('fendra_app.attendance_logs.check_out')}</Text>
         <Text style={texts.label}>{readDate(logoutTime)?.format('hh:mm a') ?? missing}</Text>
         {logoutPlace}
       </View>
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size[8] },
   side: { flex: 1, gap: size[2] },
   end: { alignItems: 'flex-end' },
+  atEnd: { textAlign: 'right' },
   middle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: size[4] },
   icon: { width: size[16], height: size[16] },
   duration: { color: colors.text_color_grey, ...font.interMed, fontSize: size[12] },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { currencyFormat } from '@/services/formatters';
 import { listIn } from '@/services/requests';
-import { colors, font } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { AmountRow } from '../AmountRow';
 import { renderTranslationContent } from '../componentNames';
 import { inRupees } from '../inRupees';
@@ -29,13 +29,13 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
             `${translate('fendra_app.current_salary_details.monthly')} ${unit}`,
           ]}
           textStyles={font.interSemiBold}
-          amountStyles={styles.amount}
+          amountStyles={styles.unit}
           style={styles.ruled}
         />
         {parts.map(({ displayName, internalName, type }, index) => (
           <SalaryRateRow
             key={index}
-            text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '(\u00a0+\u00a0)' : '(\u00a0-\u00a0)'}`}
+            text={`${renderTranslationContent(displayName, translate)} ${type === 'EARNING' ? '(\u00a0+\u00a0)' : '(\u00a0-\u2060\u00a0)'}`}
             monthlyAmount={components[internalName]}
           />
         ))}
@@ -64,6 +64,7 @@ const SalaryRateRow = ({ text, monthlyAmount }: { text: string; monthlyAmount?: 
 );
 
 const styles = StyleSheet.create({
-  amount: { textAlign: 'right' },
+  unit: { textAlign: 'right' },
+  amount: { textAlign: 'right', paddingRight: size[4] },
   ruled: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.borderColor },
 });

@@ -62,7 +62,7 @@ const linkStyle = {
   alignItems: 'center',
   gap: 2,
   minWidth: 0,
-  padding: '7px 5px 5px',
+  padding: '7px 0 5px',
   textDecoration: 'none',
   touchAction: 'manipulation',
   WebkitTapHighlightColor: 'transparent',

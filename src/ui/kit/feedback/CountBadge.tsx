@@ -8,6 +8,7 @@ export const CountBadge = ({ count, style }: { count?: number; style?: StyleProp
 
 const styles = StyleSheet.create({
   badge: {
+    flexShrink: 0,
     minWidth: size[24],
     paddingHorizontal: size[6],
     paddingVertical: size[2],

@@ -14,7 +14,7 @@ interface FieldLabelProps {
 export const FieldLabel = ({ label, isRequired = true, style }: FieldLabelProps) => (
   <Text style={[texts.label, style]}>
     {label}
-    {isRequired && <Text style={styles.star}> *</Text>}
+    {isRequired && <Text style={styles.star}>{'\u00a0*'}</Text>}
   </Text>
 );
 

@@ -19,9 +19,16 @@ interface TabRowProps<Key extends string> {
   look?: 'white' | 'blue' | 'orange' | 'navy';
 }
 
+const longestWord = (label: string) => Math.max(...label.split(/\s+/).map(({ length }) => length));
+
+/** Up to words of so many letters all tabs are alike; longer ones need more room, and the longest smaller letters. */
+const usualWord = 10;
+const longWord = 15;
+
 /** The tabs alone, for a screen that keeps what lies below them by itself. */
 export function TabRow<Key extends string>({ tabs, open, onPress, look = 'white' }: TabRowProps<Key>) {
   const { bar, label: labelStyle, line, openLabel } = looks[look];
+  const areLong = tabs.some(({ label }) => longestWord(label) > longWord);
   return (
     <View role="tablist" style={[styles.row, bar]}>
       {tabs.map(({ key, label, picture, openPicture = picture }) => {
@@ -33,10 +40,10 @@ export function TabRow<Key extends string>({ tabs, open, onPress, look = 'white'
             role="tab"
             aria-selected={isOpen}
             onPress={() => onPress(key)}
-            style={({ pressed }) => [styles.tab, isOpen && line, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.tab, { flex: Math.max(usualWord, longestWord(label)) }, isOpen && line, pressed && styles.pressed]}
           >
             {shownPicture !== undefined && <Image source={shownPicture} style={styles.picture} resizeMode="contain" />}
-            <Text numberOfLines={2} style={[styles.label, labelStyle, isOpen && openLabel]}>
+            <Text numberOfLines={3} style={[styles.label, labelStyle, isOpen && openLabel, areLong && styles.small]}>
               {label}
             </Text>
           </Pressable>
@@ -49,7 +56,6 @@ export function TabRow<Key extends string>({ tabs, open, onPress, look = 'white'
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -63,6 +69,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   picture: { width: size[20], height: size[20] },
   label: { flexShrink: 1, textAlign: 'center', textTransform: 'capitalize', ...font.interMed, fontSize: size[14] },
+  small: { fontSize: size[12] },
 });
 
 const onWhite = (mark: string) =>

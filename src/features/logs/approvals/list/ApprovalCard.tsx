@@ -45,7 +45,7 @@ export const ApprovalCard = memo(function ApprovalCard({ item, status, showsChan
       <View style={[styles.passive, styles.row]}>
         <LogFace empId={item.empId} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[texts.heading, styles.name]}>
+          <Text numberOfLines={2} style={[texts.heading, styles.name]}>
             {item.empName}
           </Text>
           <Text numberOfLines={1} style={texts.detail}>
