@@ -164,6 +164,24 @@ test('sends nobody the captures of another person', async () => {
   ]);
 });
 
+test('a refused start takes its end along, also when the person signs out before the answer', async () => {
+  let employee = 'emp-sam';
+  const post: Post = async (...call) => {
+    const outcome = await asSam(...call);
+    employee = '';
+    return outcome;
+  };
+  const app = startApp(disk, { employee: () => employee, post });
+  await app.mark({ reqUUID: id('login'), session: String(morning) });
+  await app.mark({ reqUUID: id('logout'), session: String(morning + hour), loginTime: toUtcText(String(morning)) });
+  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND', times: 2 });
+  await app.sync();
+  const next = startApp(disk, sam());
+  await next.sync();
+  expect(received().map(([reqUuid]) => reqUuid)).not.toContain(id('logout'));
+  expect(await next.captures.refused()).toHaveLength(2);
+});
+
 test('lists a capture whose picture is gone with that reason, and posts nothing', async () => {
   const app = startApp(disk, sam());
   const path = await app.mark({ reqUUID: id('gone'), session: String(morning), supervisor: 'true' });

@@ -99,6 +99,8 @@ export function createSync(tools: SyncTools) {
     const outcome = await post(path, toMarkingRequest(capture, image, settings), { timeout: MARKING_TIMEOUT });
     const verdict = judgeMarking(outcome);
     if (verdict === 'noVerdict') return afterFailure(outcome);
+    // The end that goes with a refused start is found only for its owner, who gets the same answer again.
+    if (verdict !== 'accepted' && !isOwnerSignedIn()) return 'left';
     await (verdict === 'accepted' ? accept(capture) : refuse(capture, verdict));
     return 'answered';
   }
