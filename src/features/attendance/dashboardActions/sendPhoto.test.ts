@@ -8,11 +8,18 @@ import { resetAttendance, sendPhoto } from '.';
 
 const mockPictures = new Map<string, string>();
 const mockSend = jest.fn();
+let mockIsStuck = false;
 
 jest.mock('@/platform/sql', () => {
   const { connectTo, createMemoryFile, openMemoryDatabase } = jest.requireActual('@/services/offline/testing/memoryDatabase');
   const file = createMemoryFile().then(connectTo);
-  const inFile = (method: string) => async (...values: unknown[]) => (await file)[method](...values);
+  const inFile = (method: string) => async (...values: unknown[]) => {
+    if (mockIsStuck && String(values[0]).startsWith('DELETE FROM user_attendance_log')) {
+      mockIsStuck = false;
+      throw new Error('disk I/O error');
+    }
+    return (await file)[method](...values);
+  };
   return { openDatabase: () => openMemoryDatabase({ run: inFile('run'), all: inFile('all') }) };
 });
 jest.mock('@/platform/files', () => ({
@@ -136,6 +143,18 @@ test('made anew, a stored capture is replaced with what it had changed', async (
   await mark(2, { isEnd: true });
   expect(service.taken).toEqual(['03:32 LOG_OUT']);
   expect(await readLastEnd()).toBe('2027-01-01 03:32:00');
+});
+
+test('one that can’t be taken back stays, and the new one goes', async () => {
+  service.isDown = true;
+  await mark();
+  mockIsStuck = true;
+  await mark(1);
+  expect(images()).toMatchObject([{ isStored: true, loading: false }]);
+  service.isDown = false;
+  await settle(offline.syncPendingLogs());
+  expect(service.taken).toEqual(['03:30 LOG_IN']);
+  expect(await offline.getAllDbData()).toEqual([]);
 });
 
 test('one that the sync has sent meanwhile counts, and the new one is not sent', async () => {
