@@ -49,12 +49,15 @@ journey('a partner with a single page shows it at once, or that there is no netw
   sandbox.control.setPayPartner('page');
   await signIn(page, 'Asha Rao');
   await button(page, 'Earnings').click();
-  await expect(page.frameLocator('iframe[title="Earnings"]').getByText('Pages of the pay partner.')).toBeVisible();
+  const partnerPage = page.frameLocator('iframe[title="Earnings"]').getByText('Pages of the pay partner.');
+  await expect(partnerPage).toBeVisible();
+  await page.reload();
+  await expect(partnerPage).toBeVisible();
   await button(page, 'Back').click();
   await goOffline(page);
   await button(page, 'Earnings').click();
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.context().setOffline(false);
-  await expect(page.frameLocator('iframe[title="Earnings"]').getByText('Pages of the pay partner.')).toBeVisible();
+  await expect(partnerPage).toBeVisible();
   forgive(problems, unanswered);
 });

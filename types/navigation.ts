@@ -81,7 +81,7 @@ declare global {
       Insurance: undefined;
       InsurancePlanDetails: { planId: string };
       InsuranceHealthCard: undefined;
-      ProductInWebview: PartnerParams;
+      ProductInWebview: Optional<PartnerParams>;
       // separation; two names are spelt so
       OfficialDetail: Optional<{ scrollToBottom: boolean }>;
       SeparationRequest: Optional<{ isHierarchialView: boolean; reprteeData: SeparatingEmployee }>;

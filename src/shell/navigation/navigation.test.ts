@@ -16,7 +16,7 @@ const namesAt = (address: string) => routesAt(address).map(({ name }) => name);
 test.each([
   ['/home/Logs', ['Home', 'Logs']],
   ['/home/PayrollDetails', ['Home', 'PayrollDetails']],
-  ['/home/ProductInWebview?uri=https://elsewhere.invalid', ['Home']],
+  ['/home/ProductInWebview?uri=https://elsewhere.invalid', ['Home', 'ProductInWebview']],
   ['/home/help/QueryDetail', ['HelpAndSupport', 'YourQuery']],
   ['/home/help/HelpZendeskForm', ['HelpAndSupport']],
   ['/team/TeamAttendance', ['MyTeam']],

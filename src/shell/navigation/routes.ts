@@ -50,7 +50,7 @@ export const routes = {
   InsurancePlanDetails: { screen: 'InsurancePlanDetails', reopensAs: 'Insurance' },
   InsuranceHealthCard: { screen: 'InsuranceHealthCard' },
   ProofSubmission: { screen: 'ProofSubmission' },
-  ProductInWebview: { screen: 'ProductInWebview', reopensAs: 'Home' },
+  ProductInWebview: { screen: 'ProductInWebview' },
   Setting: { screen: 'Setting', hidesTabBar: true },
   TransitionScreen: { screen: 'TransitionScreen', statusBar: 'WHITE', hidesTabBar: true, reloadsHome: true },
   TavrelScreen: { screen: 'TavrelScreen', statusBar: 'LIGHT_GREEN', hidesTabBar: true },

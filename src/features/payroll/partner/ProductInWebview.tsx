@@ -8,18 +8,21 @@ import { isWebAddress } from '@/services/webAddress';
 import { useAppSelector } from '@/store';
 import { Error } from '@/ui/kit/feedback/Error';
 import { Page } from '@/ui/kit/page/Page';
+import { ScreenWaiting } from '@/ui/kit/page/ScreenStates';
 import { colors, size } from '@/ui/theme';
 import { MenuCard } from './MenuCard';
 import { MenuItemPage } from './MenuItemPage';
 import { PartnerView } from './PartnerView';
+import type { PartnerParams } from './types';
 
 /** A partner's pages in place of the app's own: a menu, what was chosen from it, or one page alone. */
 function ProductInWebview() {
-  const { uri: given, key, extraProps, item } = useParams<'ProductInWebview'>();
+  const { uri: given, key, extraProps, item } = useChoice();
   const push = usePush();
   const tileName = useTileName(given);
   const [tries, setTries] = useState(0);
   const onRetry = () => setTries(tries + 1);
+  const isLoading = useAppSelector(({ user }) => !given && user.loading.productConfig);
   const app = useAppSelector(({ user }) => key && user.productList?.[key]?.thirdPartyAppConfig);
   const menu = listIn(app ? app.containerConfig?.props?.section : undefined);
   const uri = isWebAddress(given) ? given : undefined;
@@ -51,6 +54,7 @@ function ProductInWebview() {
         </ScrollView>
       </Page>
     );
+  if (isLoading) return <ScreenWaiting />;
   return (
     <Page title={tileName}>
       {uri ? (
@@ -60,6 +64,13 @@ function ProductInWebview() {
       )}
     </Page>
   );
+}
+
+/** What was opened. A reload doesn't tell: then it's the salary, as most often. */
+function useChoice(): PartnerParams {
+  const params = useParams<'ProductInWebview'>();
+  const uri = useAppSelector(({ user }) => user.productList?.SALARY?.redirectURL);
+  return Object.keys(params).length > 0 ? params : { uri, key: 'SALARY' };
 }
 
 /** What the home page calls the product that opens with an address. */
