@@ -12,5 +12,5 @@ export const SendingFaces = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size[16], backgroundColor: colors.white },
-  loader: { height: 40, aspectRatio: 1 },
+  loader: { height: 40, aspectRatio: 1, maxWidth: '100%' },
 });
