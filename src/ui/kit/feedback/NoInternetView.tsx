@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, font } from '@/ui/theme';
@@ -16,7 +16,7 @@ interface NoInternetViewProps {
 export function NoInternetView({ onRetryPress, headerText = '', showHeader = true }: NoInternetViewProps) {
   const translate = useTranslate();
   return (
-    <View style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {showHeader && <BackBar title={headerText} />}
       <View style={styles.body}>
         <Image source={icons.errorIcon} style={styles.picture} resizeMode="contain" />
@@ -30,7 +30,7 @@ export function NoInternetView({ onRetryPress, headerText = '', showHeader = tru
           <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetryPress} />
         )}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -56,10 +56,11 @@ function BackBar({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1 }, // a phone held sideways shows a part
   bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 80, paddingHorizontal: 16, paddingBottom: 8 },
   arrow: { width: 24, height: 24, marginBottom: 6 },
   barTitle: { flexShrink: 1, marginLeft: 16, color: colors.black, ...font.poppinsBold, fontSize: 24 },
-  body: { flex: 1, minHeight: 400, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  body: { flexGrow: 1, minHeight: 400, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   picture: { width: 160, height: 160 },
   title: {
     marginTop: 16,
