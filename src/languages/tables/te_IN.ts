@@ -671,7 +671,7 @@ const te_IN: LanguageTable = {
         undo: 'వెనక్కి తీసుకోండి',
         filters: 'ఫిల్టర్\u200cలు',
         clear_all: 'అన్నీ తీసివేయండి',
-        request_by: 'అభ్యర్థించినవారు',
+        request_by: 'అభ్యర్థన చేసినవారు',
         location: 'లొకేషన్',
         function_and_role: 'విభాగం & పాత్ర',
         vendor: 'వెండర్',

@@ -81,7 +81,7 @@ interface OptionRowProps extends Option {
 
 const OptionRow = ({ look, name, isTicked, onPress }: OptionRowProps) => (
   <Pressable role={look.role} accessibilityLabel={name} aria-checked={isTicked} onPress={onPress} style={styles.row}>
-    <Text numberOfLines={1} style={[texts.body, styles.name]}>
+    <Text numberOfLines={2} style={[texts.body, styles.name]}>
       {name}
     </Text>
     <Image source={isTicked ? look.ticked : look.blank} style={styles.box} />

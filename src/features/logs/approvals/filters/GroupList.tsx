@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   row: {
     justifyContent: 'center',
     minHeight: size[48],
-    paddingHorizontal: size[10],
+    paddingHorizontal: size[6],
     borderLeftWidth: 3,
     borderLeftColor: 'transparent',
   },
