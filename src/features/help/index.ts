@@ -1,4 +1,4 @@
 export { onPressHelpBanner, onPressHelpIcon } from './events';
 export { MODULES } from './modules';
 export type { Score, SupportTicket } from './types';
-export { useOpenHelp } from './useOpenHelp';
+export { useHelpIcon, useOpenHelp } from './useOpenHelp';

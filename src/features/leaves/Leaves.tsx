@@ -1,5 +1,5 @@
 import { useContext, useEffect, useMemo, useState } from 'react';
-import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { MODULES, useHelpIcon } from '@/features/help';
 import { getEmpSiteList } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
@@ -31,7 +31,7 @@ function Leaves() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
-  const openHelp = useOpenHelp(MODULES.Leaves);
+  const help = useHelpIcon({ page: 'Leaves', module: MODULES.Leaves });
   const { empId = '', showLeaveHistory = true, isFromHome = false } = useParams<'Leaves'>();
   const hasHolidays = useRight('ZELVORA_BUSINESS_TAVREL:HOLIDAY');
 
@@ -58,14 +58,7 @@ function Leaves() {
   }
 
   return (
-    <Page
-      title={translate('fendra_app.optional_holiday.leaves_and_holidays')}
-      helpIcon
-      onPressHelpIcon={() => {
-        onPressHelpIcon('Leaves');
-        openHelp();
-      }}
-    >
+    <Page title={translate('fendra_app.optional_holiday.leaves_and_holidays')} {...help}>
       <PagedList
         {...loads}
         isRefreshing={isPulled}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { MODULES, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
@@ -17,18 +17,11 @@ const pictures = { picture: icons.calendarInactive, openPicture: icons.calendarA
 function Logs() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const openHelp = useOpenHelp(MODULES.Attendance);
+  const help = useHelpIcon({ page: 'Attendance Logs', module: MODULES.Attendance });
   const { empId = '' } = useParams<'Logs'>();
   useEffect(() => void dispatch(getOrgConfig()), [dispatch]);
   return (
-    <Page
-      title={translate('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs')}
-      helpIcon
-      onPressHelpIcon={() => {
-        onPressHelpIcon('Attendance Logs');
-        openHelp();
-      }}
-    >
+    <Page title={translate('fendra_app.tavrel_and_shifts.not_assigned.attendance_logs')} {...help}>
       <Tabs
         key={empId}
         look="blue"

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text } from 'react-native';
 import { twoLineTitle } from '@/features/documents';
-import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { MODULES, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { manifest } from '@/platform/config/build';
 import { crashReports } from '@/platform/crashReports';
@@ -27,7 +27,7 @@ import { useProfile } from './useProfile';
 function ProfilePage() {
   const translate = useTranslate();
   const navigation = useNavigation();
-  const openHelp = useOpenHelp(MODULES.Profile);
+  const help = useHelpIcon({ page: 'Profile', module: MODULES.Profile });
   const mayListDocuments = useRight('EMPLOYEE_DOCUMENT:LIST');
   const { refresh, loads } = useProfile();
 
@@ -41,15 +41,7 @@ function ProfilePage() {
   };
 
   return (
-    <Page
-      title={translate('fendra_app.profile.profile')}
-      hideBackArrow
-      helpIcon
-      onPressHelpIcon={() => {
-        onPressHelpIcon('Profile');
-        openHelp();
-      }}
-    >
+    <Page title={translate('fendra_app.profile.profile')} hideBackArrow {...help}>
       <PageBody {...loads}>
         <IdentityBand />
         <AboutMe />

@@ -25,7 +25,7 @@ export default function OfflineDBScreen() {
 
 function OfflineHeader() {
   const translate = useTranslate();
-  const openHelp = useOpenHelp(MODULES.Attendance);
+  const openHelp = useOpenHelp({ module: MODULES.Attendance });
   return (
     <>
       <View style={styles.band}>

@@ -1,6 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { MODULES, useHelpIcon } from '@/features/help';
 import { getLeaveQuota } from '@/features/leaves';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
@@ -26,7 +26,7 @@ function useOwnLeaves() {
 /** Attendance and shifts. */
 function Tavrel() {
   const translate = useTranslate();
-  const openHelp = useOpenHelp(MODULES.Attendance);
+  const help = useHelpIcon({ page: 'Tavrel', module: MODULES.Attendance });
   const { isConnected } = useContext(DeviceContext);
   useOwnLeaves();
   useEffect(() => {
@@ -38,11 +38,7 @@ function Tavrel() {
         title={translate('fendra_app.tavrel_and_shifts.not_assigned.attendance_and_shifts')}
         leftIcon={icons.tavrelWhite}
         hideBackArrow
-        helpIcon
-        onPressHelpIcon={() => {
-          onPressHelpIcon('Tavrel');
-          openHelp();
-        }}
+        {...help}
       />
       <View style={styles.body}>
         <Dashboard />

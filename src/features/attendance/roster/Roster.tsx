@@ -1,4 +1,4 @@
-import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { MODULES, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { Page } from '@/ui/kit/page/Page';
@@ -24,16 +24,9 @@ function TopTabNavigator() {
 /** One's own upcoming shifts. */
 function Roster() {
   const translate = useTranslate();
-  const openHelp = useOpenHelp(MODULES.Attendance);
+  const help = useHelpIcon({ page: 'Upcoming Shifts', module: MODULES.Attendance });
   return (
-    <Page
-      title={translate('fendra_app.shifts.upcoming_shifts')}
-      helpIcon
-      onPressHelpIcon={() => {
-        onPressHelpIcon('Upcoming Shifts');
-        openHelp();
-      }}
-    >
+    <Page title={translate('fendra_app.shifts.upcoming_shifts')} {...help}>
       <TopTabNavigator />
     </Page>
   );

@@ -46,7 +46,7 @@ export function useTavrelStatus() {
   const { isConnected } = useContext(DeviceContext);
   const userData = useAppSelector(({ user }) => user.userData);
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
-  const handleHelpIconOnPress = useOpenHelp(MODULES.Attendance);
+  const handleHelpIconOnPress = useOpenHelp({ module: MODULES.Attendance });
   const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
   const [sentFace, setSentFace] = useState(() => firstFaceOf(params));
   const [record, setRecord] = useState<StatusPageData>();

@@ -1,16 +1,12 @@
 import { Text, View } from 'react-native';
-import { MODULES, onPressHelpIcon, useOpenHelp } from '@/features/help';
+import { MODULES, useOpenHelp } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { bar } from '@/ui/kit/header/bar';
 import { HelpButton } from '@/ui/kit/header/HelpIcon';
 
 export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
   const translate = useTranslate();
-  const openHelp = useOpenHelp(MODULES.Troubleshoot);
-  const onPress = () => {
-    onPressHelpIcon('Home');
-    openHelp();
-  };
+  const openHelp = useOpenHelp({ page: 'Home', module: MODULES.Troubleshoot });
   return (
     <View style={bar.row}>
       <View style={bar.start}>
@@ -18,7 +14,7 @@ export function DashboardHeader({ isHelpOffered }: { isHelpOffered: boolean }) {
           {translate('fendra_app.home_page.home')}
         </Text>
       </View>
-      {isHelpOffered && <HelpButton onPress={onPress} />}
+      {isHelpOffered && <HelpButton onPress={openHelp} />}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { onPressHelpIcon } from '@/features/help';
+import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -24,6 +24,7 @@ function InsuranceList() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const help = useHelpIcon({ page: 'Insurance' });
   const { insuranceListData, insuranceListLoading, insuranceListError } = useAppSelector(({ insurance }) => insurance);
   const plans: InsurancePlanRecord[] = Array.isArray(insuranceListData) ? insuranceListData : noPlans;
   const load = () => void dispatch(getInsuranceListData());
@@ -31,21 +32,9 @@ function InsuranceList() {
     void dispatch(getInsuranceListData());
   }, [dispatch]);
 
-  const openHelp = () => {
-    onPressHelpIcon('Insurance');
-    navigation.navigate('HelpAndSupportStack');
-  };
   return (
     <Page
-      header={
-        <Header
-          title={translate('fendra_app.insurance.insurance')}
-          leftIcon={icons.insuranceWhite}
-          hideBackArrow
-          helpIcon
-          onPressHelpIcon={openHelp}
-        />
-      }
+      header={<Header title={translate('fendra_app.insurance.insurance')} leftIcon={icons.insuranceWhite} hideBackArrow {...help} />}
       style={styles.page}
     >
       <PagedList

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View, StyleSheet } from 'react-native';
-import { onPressHelpIcon } from '@/features/help';
+import { onPressHelpIcon, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { useIsLoading } from '@/store/selectors';
@@ -19,6 +19,7 @@ import { PayslipCard } from './PayslipCard';
 function Payroll() {
   const translate = useTranslate();
   const navigation = useNavigation();
+  const help = useHelpIcon({});
   const isFocused = useIsFocused();
   const isUserLoading = useIsLoading('user', 'user');
   const [month, setMonth] = useState(() => getLastMonth());
@@ -42,12 +43,7 @@ function Payroll() {
     navigation.navigate('PayrollDetails', { selectedPaycycle: toPayCycle(month) });
   };
   return (
-    <Page
-      title={translate('fendra_app.salary.salary')}
-      helpIcon
-      onPressHelpIcon={() => navigation.navigate('HelpAndSupportStack')}
-      style={styles.page}
-    >
+    <Page title={translate('fendra_app.salary.salary')} {...help} style={styles.page}>
       <PageBody
         isLoading={loads.isLoading}
         isRefreshing={loads.isRefreshing}

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { onPressHelpIcon } from '@/features/help';
+import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { getUserData } from '@/services/user';
@@ -22,8 +21,8 @@ import { SalaryRate } from './SalaryRate';
 /** What the person earns now, what is paid for them, and where it goes. */
 function SalaryInfo() {
   const translate = useTranslate();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const help = useHelpIcon({ page: 'Current salary details' });
   const clientId = useAppSelector(selectPayrollClientId);
   const payrollProfile: PayrollProfile = useAppSelector(({ payroll }) => payroll.payrollProfile);
   const salaryRate: SalaryRevision = useAppSelector(({ payroll }) => payroll.salaryRate);
@@ -38,17 +37,8 @@ function SalaryInfo() {
     void dispatch(getPayrollProfile({ clientId }));
   }, [dispatch, clientId]);
 
-  const openHelp = () => {
-    onPressHelpIcon('Current salary details');
-    navigation.navigate('HelpAndSupportStack');
-  };
   return (
-    <Page
-      title={translate('fendra_app.current_salary_details.current_salary_details')}
-      helpIcon
-      onPressHelpIcon={openHelp}
-      style={styles.page}
-    >
+    <Page title={translate('fendra_app.current_salary_details.current_salary_details')} {...help} style={styles.page}>
       <PageBody
         isLoading={isLoading}
         error={error}

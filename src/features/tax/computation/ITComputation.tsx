@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { onPressHelpIcon } from '@/features/help';
+import { useHelpIcon } from '@/features/help';
 import { InfoStrip } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
@@ -28,7 +27,7 @@ const isEmpty = ({ earnings, deductions }: TaxComputationSummary) =>
 /** The tax of the current financial year, as the payroll works it out. */
 function ITComputation() {
   useTranslate(); // names the month again in another language
-  const navigation = useNavigation();
+  const help = useHelpIcon({ page: 'IT computation' });
   const clientId = useAppSelector(selectPayrollClientId);
   const year = getCurrentFinancialYear().value;
   const { rows: [summary = {}], isLoading, error, onLoad } = usePages(async () => ({
@@ -37,12 +36,8 @@ function ITComputation() {
   }));
   useEffect(() => onLoad(), [onLoad, clientId, year]);
 
-  const openHelp = () => {
-    onPressHelpIcon('IT computation');
-    navigation.navigate('HelpAndSupportStack');
-  };
   return (
-    <Page title="IT computation" helpIcon onPressHelpIcon={openHelp}>
+    <Page title="IT computation" {...help}>
       <PageBody
         isLoading={isLoading}
         error={error}

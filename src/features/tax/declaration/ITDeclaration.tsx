@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { onPressHelpIcon } from '@/features/help';
+import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store';
@@ -26,6 +26,7 @@ function ITDeclaration() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const help = useHelpIcon({ page: 'Tax declaration' });
   const [selectedFinancialYear, setSelectedFinancialYear] = useState(() => getCurrentFinancialYear());
   const [dateField, setDateField] = useState<DateField>();
   const year = selectedFinancialYear.value;
@@ -38,12 +39,8 @@ function ITDeclaration() {
     setSelectedFinancialYear(chosen);
     dispatch(changeDraftYear(chosen.value));
   };
-  const openHelp = () => {
-    onPressHelpIcon('Tax declaration');
-    navigation.navigate('HelpAndSupportStack');
-  };
   return (
-    <Page title={translate('fendra_app.tax_declaration.tax_declaration')} helpIcon onPressHelpIcon={openHelp}>
+    <Page title={translate('fendra_app.tax_declaration.tax_declaration')} {...help}>
       <AboveKeyboard>
         <PageBody
           {...loads}
