@@ -5,6 +5,7 @@ import { onChange } from '../changes';
 const mockPictures = new Map([['/a', 'QUFB'], ['/b', 'QUFB']]);
 const mockSend = jest.fn();
 let mockIsDiskBroken = false;
+let mockPerson = 1;
 
 jest.mock('@/platform/sql', () => {
   const { connectTo, createMemoryFile, openMemoryDatabase } = jest.requireActual('./testing/memoryDatabase');
@@ -29,7 +30,7 @@ jest.mock('@/platform/connectivity', () => ({
   connectivity: { refresh: async () => ({ isConnected: true, isInternetReachable: true }) },
 }));
 jest.mock('@/session', () => ({
-  session: { get: () => ({ phase: 'signedIn', user: { empId: 'emp-1' } }), epoch: () => 1 },
+  session: { get: () => ({ phase: 'signedIn', user: { empId: `emp-${mockPerson}` } }), epoch: () => mockPerson },
 }));
 jest.mock('../requests', () => ({
   ...jest.requireActual('../requests/failure'),
@@ -101,6 +102,34 @@ test('a sync with nothing to send, or one that fails, ends as done too', async (
     await offline.syncPendingLogs();
     expect([selection().dataSync, dashboard().isBackSynching]).toEqual(['DONE', false]);
   }
+});
+
+test('whoever signs in while the last person’s captures are being sent gets their own sent after that', async () => {
+  const answers: (() => void)[] = [];
+  const sentIds = () => mockSend.mock.calls.map(([{ url }]) => url.split('=').at(-1));
+  mockSend.mockReset().mockImplementation(
+    () => new Promise((resolve) => answers.push(() => resolve({ status: 200, data: { status: 'success' } }))),
+  );
+  const untilSent = async (count: number) => {
+    while (answers.length < count) await new Promise(setImmediate);
+  };
+  for (mockPerson of [2, 1]) {
+    const path = `/of-${mockPerson}`;
+    mockPictures.set(path, 'QUFB');
+    await offline.storeFilePathOnDb({ ...capture, imagePath: path, reqUUID: `id-${mockPerson}` });
+  }
+  const ofLast = offline.syncPendingLogs();
+  await untilSent(1);
+  mockPerson = 2;
+  const own = offline.syncPendingLogs();
+  answers[0]();
+  await ofLast;
+  await untilSent(2);
+  answers[1]();
+  await own;
+  expect(sentIds()).toEqual(['id-1', 'id-2']);
+  expect(await offline.getAllDbData()).toEqual([]);
+  mockPerson = 1;
 });
 
 test('of the pictures older than a day only those that no capture names go', async () => {

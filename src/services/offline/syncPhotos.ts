@@ -51,6 +51,7 @@ function createSyncOf(mode: SyncMode) {
 }
 
 let sending: Promise<void> | undefined;
+let sendingIn: number | undefined;
 let uploading: Promise<void> | undefined;
 
 const sendCaptures =
@@ -82,7 +83,11 @@ const sendCaptures =
  */
 export const syncPhotos =
   ({ type = '' }: { type?: SyncMode } = {}): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    (sending ??= dispatch(sendCaptures(createSyncOf(type))));
+  async (dispatch) => {
+    // That of the last person leaves this one's captures alone.
+    if (sending && sendingIn !== session.epoch()) await sending;
+    sendingIn = session.epoch();
+    await (sending ??= dispatch(sendCaptures(createSyncOf(type))));
+  };
 
 export const syncPendingLogs = (mode: SyncMode = ''): Promise<void> => store.dispatch(syncPhotos({ type: mode }));

@@ -115,6 +115,7 @@ function Sheet({ onClose, displayState, keyboardOpen, ...tavrel }: Tavrel & { on
       isPotrait
       isOpen={isOpen}
       sliderHeight={keyboardOpen ? 0.6 : 0.7}
+      hasFields
       onClose={onClose}
       outerPress={onClose}
       label={isOpen ? translate(pickerTitles[type]) : undefined}

@@ -1,7 +1,7 @@
 import { store } from '@/store';
 import { loadSites } from './siteActions';
 
-let begun: Promise<void> | undefined;
+let begun: ReturnType<ReturnType<typeof loadSites>> | undefined;
 
 /** Loads the sites while the person still reads the entry's card. */
 export function beginLoadingSites(): void {
@@ -10,7 +10,7 @@ export function beginLoadingSites(): void {
 }
 
 /** The load that the entry has begun, once. */
-export function takeBegunLoad(): Promise<void> | undefined {
+export function takeBegunLoad(): typeof begun {
   const load = begun;
   begun = undefined;
   return load;

@@ -49,8 +49,11 @@ test('a site that only a search found keeps to the roster too', async () => {
 
 test('the lists stay when the sites around the phone are missing, or when the screen was left', async () => {
   const before = lists();
-  mockSites.mockResolvedValue([{}, { sites: [site('far')] }]);
-  await expect(store.dispatch(loadSites(signal))).rejects.toThrow();
+  // None around the phone says nothing while the others are missing.
+  for (const answers of [[{}, { sites: [site('far')] }], [{ sites: [] }, {}]]) {
+    mockSites.mockResolvedValue(answers);
+    await expect(store.dispatch(loadSites(signal))).rejects.toThrow();
+  }
   mockSites.mockResolvedValue([{ sites: [site('late')] }, {}]);
   await store.dispatch(loadSites(AbortSignal.abort()));
   expect(lists()).toBe(before);

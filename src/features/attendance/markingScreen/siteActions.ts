@@ -30,23 +30,28 @@ const prepare = (sites: readonly Site[], state: RootState) =>
       : undefined,
   );
 
-/** Offers the sites around the phone and chooses the first. Fails without a position, or without an answer. */
+/**
+ * Offers the sites around the phone and chooses the first. Tells the last page of the sites farther away that has come.
+ * Fails without a position, or without an answer.
+ */
 export const loadSites =
-  (signal: AbortSignal): AppThunk<Promise<void>> =>
+  (signal: AbortSignal): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
     const [near, far] = await getSiteListData();
     // Without the sites around the phone, the others would tell the person to be elsewhere.
-    if (!near.sites) throw new Error('The sites could not be loaded');
+    if (!near.sites || !(near.sites.length || far.sites)) throw new Error('The sites could not be loaded');
     const sites = [...near.sites, ...(far.sites ?? [])];
+    const lastPage = far.sites ? 1 : 0;
     const [offered, first] = await Promise.all([
       sites.length > 0 ? prepare(sites, getState()) : [],
       sites.length > 0 ? checkGeofence(sites[0]) : undefined,
     ]);
-    if (signal.aborted) return;
+    if (signal.aborted) return lastPage;
     const siteArray = offered.map((site, index) =>
       index === 0 ? { ...site, isSelected: true, errorMessage: first?.errorMessage } : site,
     );
     dispatch(publish(listsWith(siteArray, siteArray[0], getState())));
+    return lastPage;
   };
 
 /** Adds a page of the sites farther away. Tells whether it held any; fails without an answer. */

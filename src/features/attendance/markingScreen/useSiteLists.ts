@@ -1,7 +1,9 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appControl } from '@/platform/app';
+import { today } from '@/services/dates';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { Day } from '@/store/types';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
 import { remedy, troubleOf, type Trouble } from '../shared/troubles';
@@ -11,11 +13,12 @@ import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions
 /** The newest load; another one or leaving the screen ends it. */
 interface Load {
   ending: AbortController;
+  day: Day;
   lastPage: number;
   isAddingPage: boolean;
 }
 
-const newLoad = (): Load => ({ ending: new AbortController(), lastPage: 1, isAddingPage: false });
+const newLoad = (): Load => ({ ending: new AbortController(), day: today(), lastPage: 1, isAddingPage: false });
 
 /** Loads the lists when the screen opens. Without a network those of an earlier visit stay; missing ones come with it. */
 export function useSiteLists() {
@@ -30,14 +33,14 @@ export function useSiteLists() {
 
   async function load() {
     newest.current?.ending.abort();
-    newest.current = newLoad();
-    const { signal } = newest.current.ending;
+    const current = (newest.current = newLoad());
+    const { signal } = current.ending;
     setIsLoading(true);
     setFurtherPages({ hasMore: true });
-    const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then(
-      () => undefined,
-      troubleOf,
-    );
+    const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then((lastPage) => {
+      current.lastPage = lastPage;
+      return undefined;
+    }, troubleOf);
     if (signal.aborted) return;
     setFailure(trouble);
     setIsLoading(false);
@@ -48,9 +51,9 @@ export function useSiteLists() {
     await load();
   }
 
-  /** The person may have walked to the site, or changed what the app may do. */
+  /** The person may have walked to the site, changed what the app may do, or come back on another day with its own shifts. */
   async function checkPlace() {
-    if (failure && isConnected) return load();
+    if (isConnected && (failure || newest.current?.day !== today())) return load();
     const before = newest.current;
     const trouble = await dispatch(checkChosenSite()).then(() => undefined, troubleOf);
     if (newest.current !== before || before?.ending.signal.aborted) return;

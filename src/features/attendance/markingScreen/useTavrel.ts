@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import { links } from '@/platform/links';
@@ -8,7 +8,7 @@ import { useRight } from '@/store/selectors';
 import type { Site } from '@/store/types';
 import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
-import type { StatusScreenParams } from '../marking/types';
+import type { ChosenForCapture, StatusScreenParams } from '../marking/types';
 import { markShift } from '../runningShift/markShift';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
 import { mapLink } from '../shared/mapLink';
@@ -36,8 +36,10 @@ export function useTavrel() {
 
   const choice = readChoice(lists, { mayMarkOneself: hasTavrelSelfPermission, isAutoTimeEnabled });
 
+  /** What the capture is for: the lists may come anew while the camera is open. */
+  const pressed = useRef<ChosenForCapture>(undefined);
   useCapture((event) => {
-    const chosen = toCaptureChoice(choice);
+    const chosen = pressed.current ?? toCaptureChoice(choice);
     // Nothing that keeps the next screen from opening may keep the capture from being stored and sent.
     void markShift(event, chosen, false);
     const params: StatusScreenParams = { attendanceData: JSON.stringify(event), otherData: chosen };
@@ -67,6 +69,7 @@ export function useTavrel() {
     },
 
     async onVerifyFaceClick(siteId: string, shiftId: string) {
+      pressed.current = toCaptureChoice(choice);
       if (!(await staysHere())) return;
       const isFirstCapture = await takeFirstCapture();
       await openCamera({ siteId, shiftId, isMarkingOthers: !hasTavrelSelfPermission, isFirstCapture });

@@ -26,6 +26,7 @@ export function SelectionModal(props: SelectionModalProps) {
       isOpen={page !== undefined}
       isPotrait
       sliderHeight={page && heights[page]}
+      hasFields
       label={page && translate(sheetTitles[page])}
       onClose={sheet.onCloseBottomSlider}
       outerPress={sheet.onCloseBottomSlider}

@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { appControl } from '@/platform/app';
+import { DeviceContext } from '@/session';
+import { store } from '@/store';
+import { useSiteLists } from './useSiteLists';
+
+const mockLoad = jest.fn();
+const mockPage = jest.fn();
+jest.mock('./siteActions', () => ({
+  selectLists: () => ({ siteArray: [{}] }),
+  loadSites: () => () => mockLoad(),
+  addSites: (page: number) => () => mockPage(page),
+  checkChosenSite: () => async () => undefined,
+}));
+jest.mock('./headStart', () => ({ takeBegunLoad: () => undefined }));
+
+const onStateChange = jest.spyOn(appControl, 'onStateChange').mockReturnValue(() => undefined);
+const comeBack = () => act(async () => onStateChange.mock.calls.at(-1)![0]('active'));
+
+async function openLists() {
+  const device = { isConnected: true } as never;
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <DeviceContext value={device}>{children}</DeviceContext>
+    </Provider>
+  );
+  const { result } = renderHook(useSiteLists, { wrapper });
+  await act(async () => undefined);
+  return result;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2027-01-01T21:00:00') });
+  mockLoad.mockReset().mockResolvedValue(1);
+  mockPage.mockReset().mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+test('whoever comes back on another day gets its sites and shifts', async () => {
+  await openLists();
+  await comeBack();
+  expect(mockLoad).toHaveBeenCalledTimes(1);
+  jest.setSystemTime(new Date('2027-01-02T08:50:00'));
+  await comeBack();
+  await comeBack();
+  expect(mockLoad).toHaveBeenCalledTimes(2);
+});
+
+test('a first page of sites that didn’t come is asked for again', async () => {
+  mockLoad.mockResolvedValue(0);
+  const lists = await openLists();
+  for (const page of [1, 2]) {
+    await act(async () => lists.current.sitePages.onMore());
+    expect(mockPage).toHaveBeenLastCalledWith(page);
+  }
+});
