@@ -83,7 +83,7 @@ export const createdLog =
           return {
             editLogsMessage: message ?? '',
             editLogsSuccess: false,
-            previousLogs: readList<PreviousLog>(previousLogs ?? [], '_id', 'loginTime', 'logoutTime'),
+            previousLogs: readList<PreviousLog>(previousLogs ?? [], '_id'),
             newLog: editLogPayload,
           };
         },

@@ -102,7 +102,8 @@ describe('a correction', () => {
     expect(logs().cancelLogSuccess).toBe(true);
   });
 
-  const overlap = { _id: 'log-2', loginTime: { $date: 'a' }, logoutTime: { $date: 'b' } };
+  /** Of a shift that still runs. */
+  const overlap = { _id: 'log-2', loginTime: { $date: 'a' } };
 
   it.each([
     ['overlapping logs', { status: 'failure', message: 'Taken', previousLogs: [overlap, null] }, [overlap], 'Taken'],

@@ -15,7 +15,7 @@ beforeEach(() => void jest.useFakeTimers({ now: new Date('2027-01-08T02:30:00Z')
 afterEach(() => void jest.useRealTimers());
 
 test.each<[string, Partial<ApprovalRecord>, object, string]>([
-  ['a new log', { action: 'CREATE' }, { regularisedLog: { ...times, roleName: 'Guard' }, daysPending: 2 }, ''],
+  ['a new log', { action: 'CREATE', regularisation: {} }, { regularisedLog: { ...times, roleName: 'Guard' }, daysPending: 2 }, ''],
   ['a deletion', { action: 'DELETE', regularisation: later }, { oldLog: times, daysPending: 2 }, 'log delete'],
   [
     'a later end',

@@ -33,7 +33,7 @@ function formatSides(record: ApprovalRecord): Pick<ApprovalLogItem, 'oldLog' | '
 
 /** Whole days since the request was made or last changed. */
 function countDaysPending({ action, regularisation, modifiedOn }: ApprovalRecord) {
-  const changed = readDate(regularisation && action !== 'DELETE' ? regularisation.modifiedOn : modifiedOn);
+  const changed = readDate((action !== 'DELETE' && regularisation?.modifiedOn) || modifiedOn);
   return changed ? dayjs().diff(changed, 'day') : 0;
 }
 

@@ -40,7 +40,7 @@ test('groups logs by the local day of their login, then by site and shift', () =
   });
 });
 
-test('shows a waiting change as asked for, with its role, and a waiting deletion as stored', () => {
+test('shows a waiting change as asked for, with its role, and a waiting deletion or new log as stored', () => {
   const regularisation = {
     ...{ loginTime: '2024-03-05 04:00:00', logoutTime: '2024-03-05 12:00:00', elapsedTime: 28800 },
     isRoleCaptureByDefault: true,
@@ -50,12 +50,14 @@ test('shows a waiting change as asked for, with its role, and a waiting deletion
     site('north', [
       log('2024-03-04 03:30:00', { ...waiting, action: 'UPDATE' }),
       log('2024-03-04 03:30:00', { ...waiting, action: 'DELETE' }),
+      log('2024-03-06 03:30:00', { ...waiting, action: 'CREATE', regularisation: {} as never }),
     ]),
   ]);
   const rows = sectionData.flatMap(({ data }) => data.flatMap(({ logs }) => logs));
   expect(rows.map(({ loginTime, roleId }) => [loginTime, roleId])).toEqual([
     ['2024-03-04 03:30:00', 'guard'],
     ['2024-03-05 04:00:00', 'lead'],
+    ['2024-03-06 03:30:00', 'guard'],
   ]);
 });
 

@@ -6,7 +6,7 @@ import type { LogRow } from '../types';
 export function toRow(log: Log): LogRow {
   const { regularisationStatus = '', regularisationReason = '', othersRemark = '' } = log;
   const isAsked = regularisationStatus === 'AWAITING_APPROVAL' && log.action !== 'DELETE';
-  const shown = (isAsked && log.regularisation) || log;
+  const shown = isAsked && log.regularisation?.loginTime ? log.regularisation : log;
   const { loginTime, logoutTime, elapsedTime } = shown;
   const [login, logout] = [loginTime, logoutTime].map(readDate);
   return {
