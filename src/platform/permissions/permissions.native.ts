@@ -50,7 +50,7 @@ async function request(permission: Permission, rationale?: Rationale) {
   if (await check(permission)) return true;
   await askInTurn(async () => {
     if (permission === 'location' || permission === 'notifications') await askWithReason(libraries[permission], rationale);
-    else await PermissionsAndroid.request(systemNames[permission]!);
+    else await PermissionsAndroid.request(systemNames[permission]!, rationale);
   });
   return check(permission);
 }
