@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
+import { Refusal } from '@/ui/kit/page/Refusal';
 import { useSending } from '@/ui/kit/page/useSending';
 import { colors, normalScale } from '@/ui/theme';
 import { askerOf } from '../desk/askerOf';
 import { createTicket } from '../desk/createTicket';
 import { getZendeskData } from '../desk/newTicket';
+import { isUndecided } from '../desk/requests';
 import { onPressCallbackRequested, onPressCallbackRequestedError } from '../pageEvents';
 import { ZelvoraIcon } from '../pictures/ZelvoraIcon';
 import { helpStyles } from './helpStyles';
@@ -27,10 +29,11 @@ export function CallBackCTA({ moduleName, category, subCategory = '' }: CallBack
   const [isRequested, setIsRequested] = useState(false);
   const [lacksNumber, setLacksNumber] = useState(false);
 
-  const { isSending, send } = useSending(async () => {
+  const { isSending, failure, send } = useSending(async () => {
     onPressCallbackRequested(moduleName, category, subCategory);
-    const { data } = await createTicket(getZendeskData(askerOf(userData)));
-    if (data?.ticket?.id) setIsRequested(true);
+    const result = await createTicket(getZendeskData(askerOf(userData)));
+    if (result.data?.ticket?.id) setIsRequested(true);
+    else if (isUndecided(result)) return { error: translate('fendra_app.helpAndSupport.request_error_msg') };
   });
   const request = () => {
     if (userData.user?.mobileNumber) return void send();
@@ -64,6 +67,7 @@ export function CallBackCTA({ moduleName, category, subCategory = '' }: CallBack
           </Tappable>
         )}
       </View>
+      <Refusal failure={failure} />
       <SupervisorError
         visible={lacksNumber}
         onClose={() => setLacksNumber(false)}
