@@ -3,7 +3,7 @@ import type { AnyDate, ClearanceFormData, Day, EmployeeRecord } from '@/store/ty
 import type { ExitContacts, Leaver, ResignationConfig } from './types';
 
 /** Marks the contacts and addresses left for the time after an exit. */
-export const exitSource = 'RESIGNATION_INPUT';
+const exitSource = 'RESIGNATION_INPUT';
 
 const usualNotice = 30;
 
@@ -22,7 +22,7 @@ const openStatuses = ['PENDING', 'APPROVED', 'TERMINATED'];
 export const mayApply = ({ resignationStatus = '' }: Leaver) => !openStatuses.includes(resignationStatus);
 
 /** The days that a last working day can be: from today to the end of the notice period. */
-export const isInWindow = (day: Dayjs, last: Dayjs) => !day.isBefore(dayjs(), 'day') && !day.isAfter(last, 'day');
+const isInWindow = (day: Dayjs, last: Dayjs) => !day.isBefore(dayjs(), 'day') && !day.isAfter(last, 'day');
 
 export interface ResignForm extends ExitContacts {
   requestDate: Dayjs;

@@ -89,7 +89,7 @@ export default function ClearanceFormPage() {
           </View>
         </PageBody>
         {change && !form.isLoading && (
-          <View style={styles.bar}>
+          <View style={officialStyles.bar}>
             <AppButton
               text="Submit"
               theme={ButtonTheme.LIGHT}
@@ -109,5 +109,4 @@ const styles = StyleSheet.create({
   remarks: { gap: size[6] },
   box: { height: verticalScale(80) },
   fixed: { color: colors.neutral300, backgroundColor: colors.neutralN20 },
-  bar: { padding: size[16], backgroundColor: colors.white, boxShadow: '0 -2px 8px rgba(5, 15, 36, 0.12)' },
 });

@@ -9,6 +9,7 @@ import { atHand } from '@/ui/kit/page/loads';
 import { texts } from '@/ui/kit/page/texts';
 import { Vector } from '@/ui/pictures/vector';
 import { colors, font, size } from '@/ui/theme';
+import { officialStyles } from '../shared/officialStyles';
 
 const EXIT_GUIDELINE_STEPS = [
   { step: 'Step 1', text: 'Discuss with your Client SPOC before you resign' },
@@ -63,7 +64,7 @@ export default function GuidelinesPage() {
           </View>
         ))}
       </PageBody>
-      <View style={styles.bar}>
+      <View style={[officialStyles.bar, styles.bar]}>
         <View style={styles.fill}>
           <AppButton text="Cancel" theme={ButtonTheme.LIGHT} onClick={navigation.goBack} />
         </View>
@@ -83,5 +84,5 @@ const styles = StyleSheet.create({
   step: { ...font.interSemiBold },
   note: { flexDirection: 'row' },
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', paddingVertical: size[16], backgroundColor: colors.white, boxShadow: '0 -2px 8px rgba(5, 15, 36, 0.12)' },
+  bar: { flexDirection: 'row', paddingHorizontal: 0 },
 });

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Heading } from '@/ui/kit/page/Heading';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
 import { officialStyles } from '../shared/officialStyles';
@@ -13,12 +14,7 @@ interface OfficialDetailCardProps {
 
 export const OfficialDetailCard = ({ title = '', items = [], icon }: OfficialDetailCardProps) => (
   <View style={[officialStyles.card, styles.card]}>
-    <View style={styles.titleRow}>
-      <Image source={icon} style={styles.icon} resizeMode="contain" />
-      <Text accessibilityRole="header" style={[texts.heading, styles.text]}>
-        {title}
-      </Text>
-    </View>
+    <Heading picture={icon} title={title} />
     {items.map(({ index, heading, description }, position) => (
       <Fragment key={index}>
         {position > 0 && <View style={officialStyles.divider} />}
@@ -37,8 +33,5 @@ export const OfficialDetailCard = ({ title = '', items = [], icon }: OfficialDet
 
 const styles = StyleSheet.create({
   card: { gap: size[12], padding: size[16] },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
-  icon: { width: size[24], height: size[24] },
-  text: { flex: 1 },
   description: { textTransform: 'capitalize' },
 });

@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
+import { nameOf } from '../rules';
 import { officialStyles } from '../shared/officialStyles';
 
 interface ProfileDetailCardProps {
@@ -14,8 +15,8 @@ interface ProfileDetailCardProps {
 }
 
 export function ProfileDetailCard(props: ProfileDetailCardProps) {
-  const { firstName = '', lastName = '', profileDesignation, source, onImageClick, disabled, customStyles } = props;
-  const name = `${firstName} ${lastName}`.trim();
+  const { profileDesignation, source, onImageClick, disabled, customStyles } = props;
+  const name = nameOf(props);
   return (
     <View style={[officialStyles.card, styles.card, customStyles]}>
       <Pressable accessibilityRole="imagebutton" accessibilityLabel={name} disabled={disabled} onPress={onImageClick}>

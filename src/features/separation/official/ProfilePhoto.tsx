@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
@@ -14,9 +14,12 @@ export function ProfilePhoto({ imageURL, onClose }: ProfilePhotoProps) {
   const translate = useTranslate();
   return (
     <View style={styles.page}>
-      <SmallPressable accessibilityRole="button" accessibilityLabel={translate('fendra_app.helpAndSupport.close')} onPress={onClose} style={styles.close}>
-        <Image source={icons.whiteClose} style={styles.cross} />
-      </SmallPressable>
+      <PictureButton
+        picture={icons.whiteClose}
+        label={translate('fendra_app.helpAndSupport.close')}
+        onPress={onClose}
+        style={styles.close}
+      />
       <Image source={imageURL} style={styles.picture} />
     </View>
   );
@@ -25,6 +28,5 @@ export function ProfilePhoto({ imageURL, onClose }: ProfilePhotoProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', backgroundColor: colors.modalOverlayColor },
   close: { position: 'absolute', top: size[48], right: size[24], zIndex: 1 },
-  cross: { width: size[24], height: size[24] },
   picture: { width: '100%', aspectRatio: 1 },
 });

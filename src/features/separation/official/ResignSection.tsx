@@ -1,14 +1,13 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { ButtonTheme } from '@/ui/kit/buttons/AppButton';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
-import { ConfirmationPopup } from '@/ui/kit/overlays/ConfirmationPopup';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { officialStyles } from '../shared/officialStyles';
 import { useStep } from '../shared/useStep';
+import { WithdrawalQuestion } from '../shared/WithdrawalQuestion';
 import { sectionLook, viewOnlyTargets, type SectionState } from './sectionLook';
 
 interface ResignSectionProps extends SectionState {
@@ -57,9 +56,7 @@ export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onReload
           {hasArrow && <Image source={icons.forwardArrowIcon} style={styles.arrow} />}
         </View>
         {look.action && !viewOnlyCta && (
-          <SmallPressable accessibilityRole="button" onPress={isPending ? () => setIsAsking(true) : open}>
-            <Text style={styles.link}>{look.action}</Text>
-          </SmallPressable>
+          <TextButton text={look.action} textStyle={styles.link} onPress={isPending ? () => setIsAsking(true) : open} />
         )}
       </View>
       {!look.isFree && (
@@ -78,15 +75,7 @@ export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onReload
           ))}
         </View>
       )}
-      <ConfirmationPopup
-        isVisible={isAsking}
-        header="Please Confirm!"
-        text="Are you sure you want to withdraw separation request?"
-        actions={[
-          { text: 'Yes', action: withdrawal.start, theme: ButtonTheme.DARK, showIndicator: withdrawal.isBusy },
-          { text: 'No', action: () => setIsAsking(false), theme: ButtonTheme.LIGHT },
-        ]}
-      />
+      <WithdrawalQuestion isOpen={isAsking} withdrawal={withdrawal} onClose={() => setIsAsking(false)} />
     </View>
   );
 }
@@ -102,7 +91,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[12] },
   texts: { flex: 1, gap: size[2] },
   arrow: { width: size[16], height: size[16] },
-  link: { color: colors.hyperlinkBlue, ...font.interSemiBold, fontSize: size[14] },
+  link: { color: colors.hyperlinkBlue },
   status: { gap: size[8] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[12] },
   label: { flex: 1 },

@@ -55,7 +55,7 @@ export function MANAGER_DATA({ firstName = '', lastName = '', contacts = [] }: P
   ];
 }
 
-export interface RolesAndSites {
+interface RolesAndSites {
   defaultRole?: TagRecord;
   otherRoles: TagRecord[];
   defaultSite?: TagRecord;

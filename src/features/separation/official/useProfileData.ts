@@ -10,7 +10,7 @@ import type { Leaver, ResignationConfig } from '../types';
 import { sortTags } from './cardRows';
 import type { SectionState } from './sectionLook';
 
-export function sectionState(record: Leaver, rules: ResignationConfig): SectionState {
+function sectionState(record: Leaver, rules: ResignationConfig): SectionState {
   const refusal = lastRefusal(record, rules);
   const requested = readDate(record.resignationInitiatedOn);
   return {

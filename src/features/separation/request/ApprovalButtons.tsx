@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { separationRequestStyle } from './separationRequestStyle';
+import { officialStyles } from '../shared/officialStyles';
 
 interface ApprovalButtonsProps {
   onAccept: () => void;
@@ -12,7 +12,7 @@ interface ApprovalButtonsProps {
 
 /** Stays below a request that waits for the manager. */
 export const ApprovalButtons = ({ onAccept, acceptDiabled = false }: ApprovalButtonsProps) => (
-  <View style={separationRequestStyle.bar}>
+  <View style={officialStyles.bar}>
     <Pressable
       accessibilityRole="button"
       disabled={acceptDiabled}

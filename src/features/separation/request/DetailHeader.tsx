@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
-import { texts } from '@/ui/kit/page/texts';
 import { useTranslate } from '@/languages';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
+import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
+import { nameOf } from '../rules';
 
 interface DetailHeaderProps {
   firstName?: string;
@@ -13,7 +14,7 @@ interface DetailHeaderProps {
 }
 
 /** Whose resignation a manager has opened. */
-export function DetailHeader({ firstName = '', lastName = '', defaultRole }: DetailHeaderProps) {
+export function DetailHeader({ defaultRole, ...person }: DetailHeaderProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
   return (
@@ -21,17 +22,11 @@ export function DetailHeader({ firstName = '', lastName = '', defaultRole }: Det
       <Image source={icons.userPlaceholderGreyRound} style={styles.face} />
       <View style={styles.texts}>
         <Text accessibilityRole="header" numberOfLines={2} style={texts.title}>
-          {`${firstName} ${lastName}`.trim()}
+          {nameOf(person)}
         </Text>
         {!!defaultRole && <Text style={texts.detail}>{defaultRole}</Text>}
       </View>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
-        onPress={navigation.goBack}
-      >
-        <Image source={icons.close} style={styles.cross} />
-      </SmallPressable>
+      <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={navigation.goBack} />
     </View>
   );
 }
@@ -47,5 +42,4 @@ const styles = StyleSheet.create({
   },
   face: { width: size[44], height: size[44] },
   texts: { flex: 1 },
-  cross: { width: size[24], height: size[24] },
 });

@@ -1,5 +1,6 @@
 import { ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { ConfirmationPopup } from '@/ui/kit/overlays/ConfirmationPopup';
+import { WithdrawalQuestion } from '../shared/WithdrawalQuestion';
 import type { useResignationForm } from './useResignationForm';
 
 interface RequestPopupProps {
@@ -11,12 +12,6 @@ interface RequestPopupProps {
 export function RequestPopup({ form, onDone }: RequestPopupProps) {
   const { popup, setPopup, isNew, isComplete, isPending, submission, withdrawal } = form;
   const close = () => setPopup(undefined);
-  const yes = ({ isBusy, start }: typeof submission) => ({
-    text: 'Yes',
-    action: start,
-    theme: ButtonTheme.DARK,
-    showIndicator: isBusy,
-  });
   const done = [{ text: 'Done', action: onDone, theme: ButtonTheme.DARK }];
   return (
     <>
@@ -24,14 +19,12 @@ export function RequestPopup({ form, onDone }: RequestPopupProps) {
         isVisible={popup === 'submit' && isNew && isComplete}
         header="Please Confirm!"
         text="Are you sure you want to raise a separation request?"
-        actions={[yes(submission), { text: 'Cancel', action: close, theme: ButtonTheme.LIGHT }]}
+        actions={[
+          { text: 'Yes', action: submission.start, theme: ButtonTheme.DARK, showIndicator: submission.isBusy },
+          { text: 'Cancel', action: close, theme: ButtonTheme.LIGHT },
+        ]}
       />
-      <ConfirmationPopup
-        isVisible={popup === 'withdraw' && isPending}
-        header="Please Confirm!"
-        text="Are you sure you want to withdraw separation request?"
-        actions={[yes(withdrawal), { text: 'No', action: close, theme: ButtonTheme.LIGHT }]}
-      />
+      <WithdrawalQuestion isOpen={popup === 'withdraw' && isPending} withdrawal={withdrawal} onClose={close} />
       <ConfirmationPopup
         isVisible={popup === 'submitted'}
         header="Thank you for submitting your resignation"

@@ -14,7 +14,7 @@ import type { Leaver, ResignationConfig } from '../types';
 const contactsFailed = 'Unable to capture the communication information';
 
 /** What lies over the form, one at a time. */
-export type OpenPopup = 'submit' | 'submitted' | 'updated' | 'withdraw';
+type OpenPopup = 'submit' | 'submitted' | 'updated' | 'withdraw';
 
 /** What the employee enters for the own request, and the steps to take with it. */
 export function useResignationForm(record: Leaver, rules: ResignationConfig) {

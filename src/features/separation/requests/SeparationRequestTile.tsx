@@ -5,15 +5,14 @@ import { tellChanged } from '@/services/changes';
 import { convertDate } from '@/services/dates/convertDate';
 import { useAppSelector } from '@/store';
 import { selectOrgId } from '@/store/selectors';
-import { ButtonTheme } from '@/ui/kit/buttons/AppButton';
-import { ConfirmationPopup } from '@/ui/kit/overlays/ConfirmationPopup';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { canRevoke, filedClearance } from '../rules';
+import { canRevoke, filedClearance, nameOf } from '../rules';
 import { revokeResignation } from '../service';
 import { officialStyles } from '../shared/officialStyles';
 import { useStep } from '../shared/useStep';
+import { WithdrawalQuestion } from '../shared/WithdrawalQuestion';
 
 const chips: Partial<Record<string, { text: string; ground: string; color: string }>> = {
   APPROVED: { text: 'Approved', ground: colors.greenApproved, color: colors.darkGreen },
@@ -39,8 +38,8 @@ interface SeparationRequestTileProps {
 
 /** Somebody who leaves or wanted to. A tap anywhere but on its buttons opens the request. */
 export function SeparationRequestTile({ item, onPress, onPressClearanceForm }: SeparationRequestTileProps) {
-  const { firstName = '', lastName = '', defaultRoleName, employeeId, resignationStatus } = item;
-  const name = `${firstName} ${lastName}`.trim();
+  const { defaultRoleName, employeeId, resignationStatus } = item;
+  const name = nameOf(item);
   const chip = chips[resignationStatus];
   const isLeaving = resignationStatus === 'APPROVED' || resignationStatus === 'TERMINATED';
   return (
@@ -95,7 +94,7 @@ const ClearanceButton = ({ isFiled, onPress }: { isFiled: boolean; onPress: () =
 function RevokeButton({ empId }: { empId: string }) {
   const orgId = useAppSelector(selectOrgId) ?? '';
   const [isAsking, setIsAsking] = useState(false);
-  const { isBusy, start } = useStep(() => revokeResignation(orgId, empId), {
+  const withdrawal = useStep(() => revokeResignation(orgId, empId), {
     onEnd() {
       setIsAsking(false);
       tellChanged('separations', 'team');
@@ -106,15 +105,7 @@ function RevokeButton({ empId }: { empId: string }) {
       <Pressable accessibilityRole="button" onPress={() => setIsAsking(true)} style={({ pressed }) => [styles.button, pressed && styles.dimmed]}>
         <Text style={[styles.buttonText, styles.revokeText]}>Withdraw</Text>
       </Pressable>
-      <ConfirmationPopup
-        isVisible={isAsking}
-        header="Please Confirm!"
-        text="Are you sure you want to withdraw separation request?"
-        actions={[
-          { text: 'Yes', action: start, theme: ButtonTheme.DARK, showIndicator: isBusy },
-          { text: 'No', action: () => !isBusy && setIsAsking(false), theme: ButtonTheme.LIGHT },
-        ]}
-      />
+      <WithdrawalQuestion isOpen={isAsking} withdrawal={withdrawal} onClose={() => setIsAsking(false)} />
     </>
   );
 }

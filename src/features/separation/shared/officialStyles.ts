@@ -3,13 +3,14 @@ import { colors, font, normalize, normalScale, size, verticalScale } from '@/ui/
 
 /** What the separation pages have in common. */
 export const officialStyles = StyleSheet.create({
-  title: { color: colors.navyBlue, ...font.interBold, fontSize: size[20] },
   header: { backgroundColor: colors.white },
   card: {
     borderRadius: normalize(12),
     backgroundColor: colors.white,
     boxShadow: '0 2px 8px rgba(5, 15, 36, 0.15)',
   },
+  /** Stays below a page, with its buttons. */
+  bar: { padding: size[16], backgroundColor: colors.white, boxShadow: '0 -2px 8px rgba(5, 15, 36, 0.12)' },
   divider: { height: 0.5, backgroundColor: colors.disableGrey },
   bubble: {
     flexShrink: 1,
