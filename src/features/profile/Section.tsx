@@ -1,22 +1,15 @@
-import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { texts } from '@/ui/kit/page/texts';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/kit/page/Heading';
 import { colors, size } from '@/ui/theme';
 
-interface SectionProps {
-  picture: ImageSourcePropType;
-  title: string;
+interface SectionProps extends ComponentProps<typeof Heading> {
   children?: ReactNode;
 }
 
-export const Section = ({ picture, title, children }: SectionProps) => (
+export const Section = ({ children, ...heading }: SectionProps) => (
   <View style={styles.section}>
-    <View style={styles.heading}>
-      <Image source={picture} style={styles.picture} />
-      <Text accessibilityRole="header" style={texts.heading}>
-        {title}
-      </Text>
-    </View>
+    <Heading {...heading} />
     <View style={styles.line} />
     {children}
   </View>
@@ -24,7 +17,5 @@ export const Section = ({ picture, title, children }: SectionProps) => (
 
 const styles = StyleSheet.create({
   section: { gap: size[12], padding: size[16] },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
-  picture: { width: size[24], height: size[24], resizeMode: 'contain' },
   line: { height: 1, backgroundColor: colors.borderColor },
 });

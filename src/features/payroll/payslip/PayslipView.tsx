@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
+import { Heading } from '@/ui/kit/page/Heading';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -25,12 +26,10 @@ export function PayslipView({ payslip: { _id, payslipURI, musterRoll }, salary, 
   ].join(' ');
   return (
     <View style={styles.card}>
-      <View style={styles.title}>
-        <Image source={icons.blueBag} style={styles.picture} />
-        <Text accessibilityRole="header" style={[texts.heading, styles.words]}>
-          {`${firstDay.format('MMMM YYYY')} ${translate('fendra_app.payslip.date_payslip').trimStart()}`}
-        </Text>
-      </View>
+      <Heading
+        picture={icons.blueBag}
+        title={`${firstDay.format('MMMM YYYY')} ${translate('fendra_app.payslip.date_payslip').trimStart()}`}
+      />
       <View>
         <Text style={texts.small}>{translate('fendra_app.payslip.total_paid_days')}</Text>
         <Text style={texts.label}>
@@ -50,7 +49,4 @@ export function PayslipView({ payslip: { _id, payslipURI, musterRoll }, salary, 
 
 const styles = StyleSheet.create({
   card: { gap: size[16], padding: size[16], backgroundColor: colors.white },
-  title: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  picture: { width: size[20], height: size[20], resizeMode: 'contain' },
-  words: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useHelpIcon } from '@/features/help';
 import { InfoStrip } from '@/features/payroll';
 import { useTranslate } from '@/languages';
@@ -9,9 +9,9 @@ import { useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { Empty } from '@/ui/kit/page/Empty';
+import { Heading } from '@/ui/kit/page/Heading';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
-import { texts } from '@/ui/kit/page/texts';
 import { usePages } from '@/ui/kit/page/usePages';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
@@ -49,12 +49,7 @@ function ITComputation() {
         {summary.metaData && (
           <InfoStrip text={`Last updated in ${dayjs(summary.metaData.lastUpdatedOn).format('MMMM')}`} />
         )}
-        <View style={styles.heading}>
-          <Image source={icons.bag} style={styles.picture} />
-          <Text accessibilityRole="header" style={[texts.heading, styles.words]}>
-            {`Fiscal Year ${year} IT computation`}
-          </Text>
-        </View>
+        <Heading picture={icons.bag} title={`Fiscal Year ${year} IT computation`} />
         <Computation {...summary} />
         <DownloadButton title="Download detailed view" onDownload={() => downloadPayslip(year, clientId)} />
       </PageBody>
@@ -64,9 +59,4 @@ function ITComputation() {
 
 export default crashReports.profile('ITComputation', ITComputation);
 
-const styles = StyleSheet.create({
-  content: { gap: size[16], padding: size[16] },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  words: { flex: 1 },
-  picture: { width: size[20], height: size[20], resizeMode: 'contain' },
-});
+const styles = StyleSheet.create({ content: { gap: size[16], padding: size[16] } });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { WordsRow } from '@/features/payroll';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { Accordion } from '@/ui/kit/lists/Accordion';
+import { Heading } from '@/ui/kit/page/Heading';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -61,12 +62,7 @@ export function DeclarationDetails({ year, record, eligibility, ...form }: Decla
         )}
       </WordsRow>
       <View style={styles.panel}>
-        <View style={styles.titleRow}>
-          <Image source={icons.taxBag} style={styles.bag} />
-          <Text accessibilityRole="header" style={texts.heading}>
-            {translate('fendra_app.tax_declaration.details')}
-          </Text>
-        </View>
+        <Heading picture={icons.taxBag} title={translate('fendra_app.tax_declaration.details')} />
         {regime?.internalName === 'OLD_REGIME' && <WindowBlock eligibility={eligibility} />}
       </View>
       <Accordion>
@@ -100,6 +96,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderColor,
     backgroundColor: colors.white,
   },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  bag: { width: size[24], height: size[24], resizeMode: 'contain' },
 });

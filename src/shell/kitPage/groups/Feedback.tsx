@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { ErrorHandler as ErrorView, NoInternetView } from '@/ui/kit';
 import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
+import { Heading } from '@/ui/kit/page/Heading';
 import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
@@ -22,6 +23,9 @@ export const Feedback = () => (
       <View style={{ height: 420 }}>
         <ErrorHandler error={networkError} onRefresh={retry} />
       </View>
+    </Sample>
+    <Sample name="Heading">
+      <Heading picture={icons.company} title="About the company" />
     </Sample>
     <Sample name="Notice">
       <Notice picture={icons.successLogsApproved} title="Leave approved" text="It shows among the logs." />
