@@ -5,7 +5,7 @@ import type { EmployeeDocument } from './types';
 const ess = addressOf(config.BASE_ESS_URL);
 
 /** Whose documents they are. */
-export interface Owner {
+interface Owner {
   orgId?: string;
   empId?: string;
 }

@@ -62,7 +62,7 @@ const placeOf = (siteId: string) => {
   return addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}/emp/${selectEmployeeId(state)}/site/${siteId}`;
 };
 
-export interface HolidayApplication {
+interface HolidayApplication {
   holiday: HolidayRecord;
   siteId: string;
   reason?: string;

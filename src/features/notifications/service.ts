@@ -25,7 +25,7 @@ export async function getNotificationList(
   }
 }
 
-export async function markAsSeen(orgId: string): Promise<unknown> {
+async function markAsSeen(orgId: string): Promise<unknown> {
   try {
     const url = comms`/v1/org/${orgId}/notifications/seen`;
     return (await send({ method: 'POST', url, hasClient: true, body: { orgId, seenIsRead: true } })).data;

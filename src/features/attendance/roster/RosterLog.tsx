@@ -5,7 +5,7 @@ import { readDate } from '@/services/dates';
 import type { Day, RosterSite } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import { bandOf, drawColor } from './bandOf';
+import { bandOf, getRandomColor } from './bandOf';
 import type { RosterRow } from './rosterRows';
 
 interface RosterLogProps {
@@ -42,7 +42,7 @@ type AssignmentProps = Pick<Extract<RosterRow, { kind: 'assignment' }>, 'assignm
 
 function Assignment({ assignment, shiftList }: AssignmentProps) {
   const translate = useTranslate();
-  const [backgroundColor] = useState(drawColor);
+  const [backgroundColor] = useState(getRandomColor);
   const band = bandOf(assignment, shiftList, translate);
   if (!band && !assignment.siteId) return null;
   return (

@@ -28,5 +28,4 @@ export function bandOf(assignment: RosterAssignment, shifts: Shifts, translate: 
 }
 
 const bandColors = [colors.yellowTen, colors.greenTen, colors.fadeGreen];
-export const getRandomColor = (index: number): string | undefined => bandColors[index];
-export const drawColor = () => getRandomColor(Math.floor(Math.random() * bandColors.length));
+export const getRandomColor = () => bandColors[Math.floor(Math.random() * bandColors.length)];

@@ -16,7 +16,7 @@ interface SignOn {
 }
 
 /** Signs the person on to the partner's app. Gives the page that leads there. */
-export async function initSSO({ orgId, appId, replyURL, nextURL }: SignOn): Promise<{ content?: string }> {
+async function initSSO({ orgId, appId, replyURL, nextURL }: SignOn): Promise<{ content?: string }> {
   const url = addressOf(config.BASE_IDENTITY_URL_v2)`/org/${orgId}/apps/${appId}/sso/init/bindings/http-post`;
   return (await send<{ content?: string }>({ method: 'POST', url, body: { replyURL, nextURL } })).data;
 }

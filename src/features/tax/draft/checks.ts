@@ -13,7 +13,7 @@ import { shownIn, type Draft } from './draft';
 import { previousAmounts, type Declared, type SectionName } from './sections';
 
 /** The tax number of a person. */
-export const REGEX_PAN_NUMBER = /^[a-z]{5}\d{4}[a-z]$/i;
+const REGEX_PAN_NUMBER = /^[a-z]{5}\d{4}[a-z]$/i;
 
 export const warnings = {
   months: 'to month should not be before from month',

@@ -8,7 +8,7 @@ export interface Declared {
 }
 
 /** Where the declared amounts stand once they are approved. */
-export const previousIncomesDeclaredField = {
+const previousIncomesDeclaredField = {
   netTaxableIncome: 'declaredNetTaxableIncome',
   PF: 'declaredPF',
   PT: 'declaredPT',
@@ -19,8 +19,8 @@ export const previousIncomesDeclaredField = {
 export type PreviousAmount = keyof typeof previousIncomesDeclaredField;
 export const previousAmounts = Object.keys(previousIncomesDeclaredField) as PreviousAmount[];
 
-export type DeclaredRent = Omit<Rent, 'monthlyRental'> & { monthlyRental: Amount };
-export type DeclaredIncome = Omit<PreviousIncome, PreviousAmount> & Record<PreviousAmount, Amount>;
+type DeclaredRent = Omit<Rent, 'monthlyRental'> & { monthlyRental: Amount };
+type DeclaredIncome = Omit<PreviousIncome, PreviousAmount> & Record<PreviousAmount, Amount>;
 
 /** What a person declares, section by section. Amounts stay as they were typed until they are sent. */
 export interface Sections {
