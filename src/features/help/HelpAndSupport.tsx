@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { usePush } from '@/services/navigation';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { LoaderWithModal } from '@/ui/kit/overlays/LoaderWithModal';
 import { normalScale } from '@/ui/theme';
 import { getCategoriesByModule, getModulesTranslated, useOfferedModules } from './catalogue';
@@ -110,11 +110,13 @@ function OpenTicket({ ticket, onViewAll }: { ticket: SupportTicket; onViewAll: (
         <Text accessibilityRole="header" numberOfLines={2} style={[helpStyles.sectionTitle, styles.half]}>
           {translate('fendra_app.helpAndSupport.open_queries')}
         </Text>
-        <SmallPressable accessibilityRole="link" onPress={onViewAll} style={({ pressed }) => [styles.half, pressed && styles.pressed]}>
-          <Text numberOfLines={2} style={[helpStyles.text, styles.link]}>
-            {translate('fendra_app.helpAndSupport.view_all')}
-          </Text>
-        </SmallPressable>
+        <TextButton
+          accessibilityRole="link"
+          text={translate('fendra_app.helpAndSupport.view_all')}
+          textStyle={[helpStyles.text, styles.link]}
+          onPress={onViewAll}
+          style={styles.half}
+        />
       </View>
       <Tappable
         role="link"
@@ -132,7 +134,6 @@ function OpenTicket({ ticket, onViewAll }: { ticket: SupportTicket; onViewAll: (
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: normalScale(16) },
   half: { flexShrink: 1 },
-  pressed: { opacity: 0.75 },
   link: { marginBottom: normalScale(8), textAlign: 'right', textDecorationLine: 'underline' },
   intro: { marginBottom: normalScale(16) },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { colors, normalScale } from '@/ui/theme';
 
 const Bars = ({ heights }: { heights: readonly number[] }) => (
@@ -11,17 +12,17 @@ const Bars = ({ heights }: { heights: readonly number[] }) => (
 
 /** Stands in for the home page, and for the web profile. */
 export const HomeWebViewLoader = () => (
-  <View role="progressbar" style={styles.page}>
+  <Loading style={styles.page}>
     <Bars heights={[42, 42, 72]} />
     <View style={[styles.shape, styles.block]} />
     <Bars heights={[42, 72, 42, 72]} />
-  </View>
+  </Loading>
 );
 
 export const FeedWebViewLoader = () => (
-  <View role="progressbar" style={styles.page}>
+  <Loading style={styles.page}>
     <Bars heights={[150, 250, 150, 150]} />
-  </View>
+  </Loading>
 );
 
 const styles = StyleSheet.create({

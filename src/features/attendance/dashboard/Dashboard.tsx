@@ -1,11 +1,11 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { appControl } from '@/platform/app';
 import { useAppSelector } from '@/store';
 import { RetryText } from '@/ui/kit/feedback/RetryText';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
-import { texts } from '@/ui/kit/page/texts';
+import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { dashboardStyles } from '../marking/widgets/dashboardStyles';
@@ -55,12 +55,9 @@ function Broken({ onRetry }: { onRetry(): void }) {
   const translate = useTranslate();
   return (
     <View style={[dashboardStyles.errorContainer, styles.broken]}>
-      <Image source={icons.errorIcon} style={styles.picture} resizeMode="contain" />
-      <View role="alert" style={styles.words}>
-        <Text style={texts.title}>500</Text>
-        <Text style={texts.detail}>{translate('fendra_app.dashboard.oops_page_not_found')}</Text>
-      </View>
-      <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetry} />
+      <Notice isFailure picture={icons.errorIcon} title="500" text={translate('fendra_app.dashboard.oops_page_not_found')}>
+        <RetryText text={translate('fendra_app.login_status.try_again')} onPress={onRetry} />
+      </Notice>
     </View>
   );
 }
@@ -90,7 +87,5 @@ function Boxes({ isOfflineModal, onCloseOfflineModal }: Pick<ReturnType<typeof u
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1, gap: size[16], padding: size[16] },
-  broken: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[16] },
-  words: { alignItems: 'center', gap: size[4] },
-  picture: { width: size[160], height: size[160] },
+  broken: { flexGrow: 1 },
 });

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { atHand } from '@/ui/kit/page/loads';
 import { Page } from '@/ui/kit/page/Page';
@@ -15,7 +16,6 @@ import { useDocumentCenter } from './useDocumentCenter';
 
 /** The documents of one category, to view and to keep. */
 export default function DetailPage() {
-  const translate = useTranslate();
   const { data, loading, popup, closePopup, downloadFile } = useDocumentCenter();
   return (
     <Page header={<TeamHeader isBack />}>
@@ -36,9 +36,9 @@ export default function DetailPage() {
         )}
       />
       {loading && (
-        <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.cover}>
+        <Loading style={styles.cover}>
           <ActivityIndicator size="large" color={colors.darkBlack} />
-        </View>
+        </Loading>
       )}
       <BottomSlider
         isOpen={popup !== undefined}

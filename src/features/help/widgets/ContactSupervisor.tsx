@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useTranslate } from '@/languages';
-import { links } from '@/platform/links';
+import { openOutside } from '@/services/openOutside';
 import type { EmployeeRecord } from '@/store/types';
 import { onContactSupervisorShown, onPressContactSupervisor, onPressContactSupervisorError } from '../pageEvents';
 import { HelpPicture } from '../pictures/HelpPicture';
@@ -16,7 +16,7 @@ interface ContactSupervisorProps {
 }
 
 /** The first mobile entry, which can be without a number. */
-export const findMobile = ({ contacts = [] }: Partial<EmployeeRecord>) =>
+const findMobile = ({ contacts = [] }: Partial<EmployeeRecord>) =>
   contacts.find(({ type }) => String(type).toLowerCase() === 'mobile');
 
 /** Calls the person's supervisor. Nothing shows without a mobile contact. */
@@ -32,10 +32,7 @@ export const ContactSupervisor = memo(function ContactSupervisor({ data, moduleN
 
   const callSupervisor = () => {
     onPressContactSupervisor(moduleName);
-    if (data._id && mobile.contact) {
-      links.open(`tel:${mobile.contact}`).catch((error: Error) => console.warn('The dialler did not open', error.message));
-      return;
-    }
+    if (data._id && mobile.contact) return void openOutside(`tel:${mobile.contact}`);
     onPressContactSupervisorError(moduleName);
     setHasFailed(true);
   };

@@ -1,6 +1,6 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { icons } from '@/ui/pictures';
 import { colors, normalize, normalScale, verticalScale } from '@/ui/theme';
@@ -20,14 +20,13 @@ export function SupervisorError({ visible, onClose, message }: SupervisorErrorPr
   const text = message || translate('fendra_app.helpAndSupport.contact_manager_error');
   return (
     <Overlay isOpen={visible} onBack={onClose} label={text} dimStyle={styles.dim} contentStyle={styles.frame}>
-      <SmallPressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
+      <PictureButton
+        picture={icons.crossWhite}
+        label={translate('fendra_app.helpAndSupport.close')}
+        pictureSize={20}
         onPress={onClose}
         style={styles.close}
-      >
-        <Image source={icons.crossWhite} style={styles.cross} resizeMode="contain" />
-      </SmallPressable>
+      />
       <View style={styles.card}>
         <ApiFailure />
         <Text role="alert" style={[helpStyles.itemTitle, helpStyles.centred]}>
@@ -42,7 +41,6 @@ const styles = StyleSheet.create({
   dim: { backgroundColor: colors.navyBlue85 },
   frame: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   close: { position: 'absolute', top: verticalScale(40), right: normalScale(20) },
-  cross: { width: normalScale(20), height: normalScale(20) },
   card: {
     alignItems: 'center',
     gap: verticalScale(32),

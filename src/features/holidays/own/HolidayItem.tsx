@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
-import { colors, font, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
 import { getDayMonthString, getStatus } from '../holidayTexts';
 import type { HolidayRecord } from '../types';
 import type { HolidayRow } from './tabs';
@@ -42,9 +42,7 @@ function Action({ holiday, onApply, onCancel, onView }: Omit<HolidayItemProps, '
   const translate = useTranslate();
   const [application] = holiday.appliedHolidays ?? [];
   const link = (text: string, act: Act) => (
-    <SmallPressable accessibilityRole="button" accessibilityLabel={`${text} ${holiday.holidayName}`} onPress={() => act(holiday)}>
-      <Text style={styles.link}>{text}</Text>
-    </SmallPressable>
+    <TextButton text={text} accessibilityLabel={`${text} ${holiday.holidayName}`} onPress={() => act(holiday)} />
   );
   switch (application?.status) {
     case 'APPLIED':
@@ -82,7 +80,6 @@ const styles = StyleSheet.create({
   day: { alignItems: 'center', width: size[48], paddingRight: size[12], borderRightWidth: 1, borderRightColor: colors.borderColor },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: size[80], gap: size[2] },
   words: { textTransform: 'capitalize' },
-  link: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
   approved: { textAlign: 'right' },
   apply: { paddingVertical: size[8], paddingHorizontal: size[16] },
   applyText: { fontSize: size[14] },

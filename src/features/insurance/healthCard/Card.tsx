@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { PdfView } from '@/platform/pdf';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 
@@ -39,9 +40,9 @@ export function Card({ address, isDocument, name }: CardProps) {
         />
       )}
       {state === 'loading' && (
-        <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.loader}>
+        <Loading style={styles.loader}>
           <ActivityIndicator size="large" color={colors.primaryBlue} />
-        </View>
+        </Loading>
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { listIn } from '@/services/requests';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { pictureOfBenefit } from '../tables';
@@ -16,14 +16,12 @@ export function Benefits({ benefitsData }: { benefitsData: readonly PlanFeature[
       {shown.map((item, index) => (
         <BenefitCard key={item.id ?? index} item={item} />
       ))}
-      <SmallPressable
-        accessibilityRole="button"
+      <TextButton
+        text={isExpanded ? 'See Less' : 'See More'}
         aria-expanded={isExpanded}
         onPress={() => setIsExpanded(!isExpanded)}
         style={styles.more}
-      >
-        <Text style={[texts.label, styles.moreText]}>{isExpanded ? 'See Less' : 'See More'}</Text>
-      </SmallPressable>
+      />
     </>
   );
 }
@@ -50,5 +48,4 @@ const styles = StyleSheet.create({
   detail: { flexDirection: 'row', gap: size[8] },
   dot: { width: size[4], height: size[4], marginTop: size[7], borderRadius: size[2], backgroundColor: colors.text_color_grey },
   more: { alignSelf: 'flex-start', paddingVertical: size[8] },
-  moreText: { color: colors.primaryBlue },
 });

@@ -24,26 +24,26 @@ export function PayslipButtons({ payslipId, onViewDetails }: PayslipButtonsProps
   return (
     <View style={styles.row}>
       {payslipId && (
-        <PictureButton
+        <CardButton
           picture={icons.downloadPdfBlue}
           title={translate('fendra_app.salary.download')}
           isBusy={isSending}
           onPress={send}
         />
       )}
-      <PictureButton picture={icons.openEye} title={shorten(translate('fendra_app.salary.view_details'))} onPress={onViewDetails} />
+      <CardButton picture={icons.openEye} title={shorten(translate('fendra_app.salary.view_details'))} onPress={onViewDetails} />
     </View>
   );
 }
 
-interface PictureButtonProps {
+interface CardButtonProps {
   picture: ImageSourcePropType;
   title: string;
   isBusy?: boolean;
   onPress?: () => void;
 }
 
-const PictureButton = ({ picture, title, isBusy = false, onPress }: PictureButtonProps) => (
+const CardButton = ({ picture, title, isBusy = false, onPress }: CardButtonProps) => (
   <Pressable
     accessibilityRole="button"
     aria-busy={isBusy}

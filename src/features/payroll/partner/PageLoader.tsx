@@ -1,16 +1,13 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/languages';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { colors, size } from '@/ui/theme';
 
 /** Keeps from the page alone: the way back stays open. */
-export function PageLoader() {
-  const translate = useTranslate();
-  return (
-    <View role="progressbar" accessibilityLabel={translate('fendra_app.tavrel_and_shifts.loading')} style={styles.cover}>
-      <ActivityIndicator size="large" color={colors.primaryBlue} style={styles.box} />
-    </View>
-  );
-}
+export const PageLoader = () => (
+  <Loading style={styles.cover}>
+    <ActivityIndicator size="large" color={colors.primaryBlue} style={styles.box} />
+  </Loading>
+);
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.black50 },

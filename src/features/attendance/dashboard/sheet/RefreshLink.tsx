@@ -1,7 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
-import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
-import { colors, font, size } from '@/ui/theme';
+import { TextButton } from '@/ui/kit/buttons/TextButton';
+import { size } from '@/ui/theme';
 import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
 import type { SheetPage } from '../useSheet';
 import type { SelectionModalProps } from './types';
@@ -12,22 +12,16 @@ export function RefreshLink({ page, sheet, facts, isLoadingSites }: SelectionMod
   const hasArrived = page === 'away' && facts.isValidLocation;
   if (sheet.isRefreshingLocation || hasArrived || !facts.isSiteAssigned) return null;
   return (
-    <SmallPressable
-      accessibilityRole="button"
+    <TextButton
+      text={translate(
+        page === 'away' ? 'fendra_app.tavrel_and_shifts.refresh_location' : 'fendra_app.tavrel_and_shifts.refresh_site_list',
+      )}
       disabled={isLoadingSites}
       onPress={sheet.onSiteOrLocationRefresh}
       style={styles.place}
-    >
-      <Text style={[styles.text, isLoadingSites && dashboardStyles.disabledText]}>
-        {translate(
-          page === 'away' ? 'fendra_app.tavrel_and_shifts.refresh_location' : 'fendra_app.tavrel_and_shifts.refresh_site_list',
-        )}
-      </Text>
-    </SmallPressable>
+      textStyle={isLoadingSites && dashboardStyles.disabledText}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  place: { alignSelf: 'center', padding: size[8] },
-  text: { color: colors.primaryBlue, ...font.interMed, fontSize: size[14] },
-});
+const styles = StyleSheet.create({ place: { alignSelf: 'center', padding: size[8] } });
