@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSites } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useParams, useReplace } from '@/services/navigation';
 import { Page } from '@/ui/kit/page/Page';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { SubmitBar } from '@/ui/kit/page/SubmitBar';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -43,10 +44,12 @@ export default function ReApplyOptionalLeave() {
           ))}
           <View>
             <Text style={texts.small}>Status</Text>
-            <View style={styles.status}>
-              <Image source={icons.closeRed} style={styles.cross} />
-              <Text style={texts.error}>{application && getStatus[application.status]?.text}</Text>
-            </View>
+            <PictureLine
+              picture={icons.closeRed}
+              pictureSize={16}
+              text={application && getStatus[application.status]?.text}
+              textStyle={texts.error}
+            />
           </View>
         </View>
         {!!rejectComment && (
@@ -64,7 +67,5 @@ export default function ReApplyOptionalLeave() {
 const styles = StyleSheet.create({
   content: { gap: size[16], padding: size[16] },
   frame: { gap: size[16], padding: size[16], borderWidth: 1, borderColor: colors.borderColor, borderRadius: size[12] },
-  status: { flexDirection: 'row', alignItems: 'center', gap: size[6] },
-  cross: { width: size[16], height: size[16] },
   reason: { gap: size[4], padding: size[16], borderRadius: size[12], backgroundColor: colors.redTen },
 });

@@ -5,6 +5,7 @@ import { readSiteShift, type CaptureRow } from '@/services/offline';
 import { getSelectedShiftVal } from '@/services/shiftTimes';
 import { useAppSelector } from '@/store';
 import { shiftIdOf } from '@/store/types';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { SectionHeader } from '../marking/widgets/SectionHeader';
@@ -54,10 +55,11 @@ function OwnCapture({ label, siteName }: { label: string; siteName: string }) {
     <View style={styles.own}>
       <Text style={styles.title}>{label}</Text>
       {!!siteName && <Text style={styles.detail}>{siteName}</Text>}
-      <View style={styles.row}>
-        <Image source={icons.yellowRefresh} style={styles.icon} />
-        <Text style={[styles.detail, styles.fill]}>{translate('fendra_app.tavrel_and_shifts.marked_attendance')}</Text>
-      </View>
+      <PictureLine
+        picture={icons.yellowRefresh}
+        text={translate('fendra_app.tavrel_and_shifts.marked_attendance')}
+        textStyle={styles.detail}
+      />
     </View>
   );
 }

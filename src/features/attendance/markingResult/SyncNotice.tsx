@@ -1,25 +1,17 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 
 export function SyncNotice() {
   const translate = useTranslate();
-  return (
-    <View style={styles.row}>
-      <Image source={icons.exclamationOutline} style={styles.icon} />
-      <Text style={[texts.detail, styles.text]}>
-        {translate('fendra_app.login_status.sync_up_will_happen_when_there_is')}
-        {'\n'}
-        {translate('fendra_app.login_status.better_connectivity')}
-      </Text>
-    </View>
-  );
+  const lines = [
+    translate('fendra_app.login_status.sync_up_will_happen_when_there_is'),
+    translate('fendra_app.login_status.better_connectivity'),
+  ];
+  return <PictureLine picture={icons.exclamationOutline} text={lines.join('\n')} textStyle={texts.detail} style={styles.row} />;
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], padding: size[16] },
-  icon: { width: size[20], height: size[20] },
-  text: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ row: { justifyContent: 'center', padding: size[16] } });

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -24,18 +25,13 @@ function Stepper() {
   return PolicyClaimSteps.map(({ title, icon }, index) => (
     <Fragment key={title}>
       {index > 0 && [0, 1, 2].map((dash) => <View key={dash} style={styles.dash} />)}
-      <View style={styles.step}>
-        <Image source={icon} style={styles.picture} />
-        <Text style={[texts.body, styles.text]}>{translate(title)}</Text>
-      </View>
+      <PictureLine picture={icon} pictureSize={32} text={translate(title)} style={styles.step} />
     </Fragment>
   ));
 }
 
 const styles = StyleSheet.create({
-  step: { flexDirection: 'row', alignItems: 'center', gap: size[12], paddingVertical: size[4] },
-  picture: { width: size[32], height: size[32], resizeMode: 'contain' },
-  text: { flex: 1 },
+  step: { gap: size[12], paddingVertical: size[4] },
   dash: { width: 1, height: size[4], marginLeft: size[16], marginVertical: 1, backgroundColor: colors.greyEighty },
   learn: { paddingTop: size[16], paddingBottom: size[4] },
 });

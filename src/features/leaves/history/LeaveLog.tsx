@@ -1,9 +1,10 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { createEvent } from '@/services/events';
 import { readDate } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -34,10 +35,7 @@ export function LeaveLog({ row, onCancel }: { row: HistoryRow; onCancel: () => v
         </Text>
         <Text style={texts.small}>{`${dates} | ${days} ${translate('fendra_app.leaves.days')}`}</Text>
         {type === 'GRANTED' && !!rejectReason && (
-          <View style={styles.comment}>
-            <Image source={icons.yellowChat} style={styles.chat} />
-            <Text style={[texts.small, styles.reason]}>{rejectReason}</Text>
-          </View>
+          <PictureLine picture={icons.yellowChat} pictureSize={16} text={rejectReason} textStyle={texts.small} />
         )}
       </View>
       {type === 'APPLIED' && (
@@ -67,7 +65,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size[4] },
   name: { textTransform: 'capitalize' },
   status: { ...font.interSemiBold, fontSize: size[12] },
-  comment: { flexDirection: 'row', alignItems: 'center', gap: size[6] },
-  chat: { width: size[16], height: size[16] },
-  reason: { flex: 1, fontStyle: 'italic' },
 });

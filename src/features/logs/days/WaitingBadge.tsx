@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
 import type { LogRow } from '../types';
@@ -12,22 +13,16 @@ export function WaitingBadge({ row, style }: { row: LogRow; style?: StyleProp<Vi
   if (!status) return null;
   const { backgroundColor, leftIcon, statusText } = getLogStatusStyles(status);
   return (
-    <View style={[styles.badge, { backgroundColor }, style]}>
-      <Image source={leftIcon} style={styles.icon} />
-      <Text style={texts.small}>{translate(statusText)}</Text>
-    </View>
+    <PictureLine
+      picture={leftIcon}
+      pictureSize={16}
+      text={translate(statusText)}
+      textStyle={texts.small}
+      style={[styles.badge, { backgroundColor }, style]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: size[8],
-    paddingHorizontal: size[12],
-    paddingVertical: size[6],
-    borderRadius: size[4],
-  },
-  icon: { width: size[16], height: size[16] },
+  badge: { alignSelf: 'flex-start', paddingHorizontal: size[12], paddingVertical: size[6], borderRadius: size[4] },
 });

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { getSelectedShiftVal } from '@/services/shiftTimes';
 import { InputRow } from '@/ui/kit/fields/InputRow';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -104,25 +105,18 @@ function ErrorBand({ sheet: { answers } }: { sheet: SheetHandle }) {
   const { error, refusal } = answers;
   if (!error && refusal === undefined) return null;
   return (
-    <View role="alert" style={styles.band}>
-      <Image source={icons.warningRed} style={styles.icon} />
-      <Text style={[texts.error, styles.bandText]}>
-        {error || refusal || translate('fendra_app.team_page.regularisation_approvals.something_went_wrong')}
-      </Text>
-    </View>
+    <PictureLine
+      role="alert"
+      picture={icons.warningRed}
+      pictureSize={16}
+      text={error || refusal || translate('fendra_app.team_page.regularisation_approvals.something_went_wrong')}
+      textStyle={texts.error}
+      style={styles.band}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: size[12] },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[8],
-    padding: size[12],
-    borderRadius: size[8],
-    backgroundColor: colors.redLightBg,
-  },
-  bandText: { flex: 1 },
-  icon: { width: size[16], height: size[16] },
+  band: { padding: size[12], borderRadius: size[8], backgroundColor: colors.redLightBg },
 });

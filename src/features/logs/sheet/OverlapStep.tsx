@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -66,12 +67,14 @@ const Card = ({ title, siteName, warning, isOpen, onPress, children }: CardProps
         {!!siteName && <Text style={texts.small}>{siteName}</Text>}
       </View>
       {warning && (
-        <View style={styles.warning}>
-          <Image source={icons.warningRedRound} style={styles.icon} />
-          <Text numberOfLines={2} style={[texts.small, styles.warningText]}>
-            {warning}
-          </Text>
-        </View>
+        <PictureLine
+          numberOfLines={2}
+          picture={icons.warningRedRound}
+          pictureSize={16}
+          text={warning}
+          textStyle={[texts.small, styles.warningText]}
+          style={styles.warning}
+        />
       )}
       <Image source={isOpen ? icons.triangleUpArrowBlue : icons.triangleDownArrowBlue} style={styles.icon} />
     </Pressable>
@@ -83,8 +86,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   card: { marginBottom: size[12], borderWidth: 1, borderColor: colors.borderColor, borderRadius: size[8] },
   header: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: size[56], padding: size[12] },
-  warning: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: size[4] },
-  warningText: { flexShrink: 1, color: colors.redSixty },
+  warning: { flexShrink: 1 },
+  warningText: { color: colors.redSixty },
   icon: { width: size[16], height: size[16] },
   body: { padding: size[12], borderTopWidth: 1, borderTopColor: colors.borderColor },
 });

@@ -4,6 +4,7 @@ import { readDate } from '@/services/dates';
 import { convertSecondToHourAndMinutes } from '@/services/formatters';
 import { box } from '@/ui/kit/fields/box';
 import { FieldLabel } from '@/ui/kit/fields/Field';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -86,16 +87,15 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
         />
       )}
       {warning && (
-        <View role="alert" style={styles.warning}>
-          <Image source={icons.warningRed} style={styles.icon} />
-          <Text style={[texts.error, styles.warningText]}>
-            {translate(
-              warning === 'isInFuture'
-                ? 'fendra_app.attendance_logs.logout_time_should'
-                : 'fendra_app.attendance_logs.logs_overlapping',
-            )}
-          </Text>
-        </View>
+        <PictureLine
+          role="alert"
+          picture={icons.warningRed}
+          pictureSize={16}
+          text={translate(
+            warning === 'isInFuture' ? 'fendra_app.attendance_logs.logout_time_should' : 'fendra_app.attendance_logs.logs_overlapping',
+          )}
+          textStyle={texts.error}
+        />
       )}
     </View>
   );
@@ -128,6 +128,4 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: colors.disabledGrey },
   centred: { textAlign: 'center' },
   atEnd: { alignSelf: 'flex-end' },
-  warning: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  warningText: { flex: 1 },
 });

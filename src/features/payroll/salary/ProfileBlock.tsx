@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -20,22 +21,10 @@ export function ProfileBlock({ profile: { firstName, lastName, defaultRoleName }
     <View style={styles.block}>
       <Text accessibilityRole="header" style={texts.title}>{`${firstName ?? ''} ${lastName ?? ''}`}</Text>
       <Text style={texts.detail}>{orgName}</Text>
-      <PictureLine picture={icons.bag} text={defaultRoleName ?? ''} />
-      {ctc !== undefined && <PictureLine picture={icons.wallet} text={`₹${ctc}/ ${period}`} />}
+      <PictureLine picture={icons.bag} text={defaultRoleName} textStyle={texts.label} />
+      {ctc !== undefined && <PictureLine picture={icons.wallet} text={`₹${ctc}/ ${period}`} textStyle={texts.label} />}
     </View>
   );
 }
 
-const PictureLine = ({ picture, text }: { picture: ImageSourcePropType; text: string }) => (
-  <View style={styles.line}>
-    <Image source={picture} style={styles.picture} />
-    <Text style={[texts.label, styles.text]}>{text}</Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  block: { gap: size[8], padding: size[16], backgroundColor: colors.white },
-  line: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  picture: { width: size[20], height: size[20], resizeMode: 'contain' },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ block: { gap: size[8], padding: size[16], backgroundColor: colors.white } });

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { getFormattedShiftTime } from '@/services/shiftTimes';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -17,16 +18,14 @@ export function ShiftStatus({ isToday, isActiveShift = false, startTime }: Shift
   const isToCome = isToday && getFormattedShiftTime(startTime).isAfter(new Date());
   const waiting = isToCome ? 'shift_not_started' : 'shift_ended';
   return (
-    <View style={styles.row}>
-      <Image source={isActive ? icons.greenBullet : icons.greySquareBullet} style={styles.dot} />
-      <Text style={[texts.label, { color: isActive ? colors.green : colors.text_color_grey }]}>
-        {translate(`fendra_app.team_page.site_shift_listing.${isActive ? 'shift_active' : waiting}`)}
-      </Text>
-    </View>
+    <PictureLine
+      picture={isActive ? icons.greenBullet : icons.greySquareBullet}
+      pictureSize={8}
+      text={translate(`fendra_app.team_page.site_shift_listing.${isActive ? 'shift_active' : waiting}`)}
+      textStyle={[texts.label, { color: isActive ? colors.green : colors.text_color_grey }]}
+      style={styles.row}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size[8], paddingHorizontal: size[16], paddingTop: size[4] },
-  dot: { width: size[8], height: size[8] },
-});
+const styles = StyleSheet.create({ row: { paddingHorizontal: size[16], paddingTop: size[4] } });

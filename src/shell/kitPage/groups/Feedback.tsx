@@ -4,6 +4,7 @@ import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { Heading } from '@/ui/kit/page/Heading';
 import { Notice } from '@/ui/kit/page/Notice';
+import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
 
@@ -26,6 +27,9 @@ export const Feedback = () => (
     </Sample>
     <Sample name="Heading">
       <Heading picture={icons.company} title="About the company" />
+    </Sample>
+    <Sample name="PictureLine">
+      <PictureLine picture={icons.infoBlue} text="Payslips come on the first working day" />
     </Sample>
     <Sample name="Notice">
       <Notice picture={icons.successLogsApproved} title="Leave approved" text="It shows among the logs." />

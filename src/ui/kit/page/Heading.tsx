@@ -1,5 +1,5 @@
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { size } from '@/ui/theme';
+import type { ImageSourcePropType } from 'react-native';
+import { PictureLine } from './PictureLine';
 import { texts } from './texts';
 
 interface HeadingProps {
@@ -9,16 +9,5 @@ interface HeadingProps {
 
 /** Names a part of a page. */
 export const Heading = ({ picture, title }: HeadingProps) => (
-  <View style={styles.row}>
-    <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
-      {title}
-    </Text>
-  </View>
+  <PictureLine accessibilityRole="header" picture={picture} pictureSize={24} text={title} textStyle={texts.heading} />
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  picture: { width: size[24], height: size[24] },
-  title: { flex: 1 },
-});
