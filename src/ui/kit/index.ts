@@ -22,5 +22,4 @@ export { ConfirmationPopup } from './overlays/ConfirmationPopup';
 export { ErrorModal } from './overlays/ErrorModal';
 export { LoaderWithModal } from './overlays/LoaderWithModal';
 export { TabRow } from './tabs/TabRow';
-export { PickerSheet } from './overlays/PickerSheet';
 export { Tabs } from './tabs/Tabs';

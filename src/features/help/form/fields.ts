@@ -12,7 +12,6 @@ export interface QueryValues extends Record<string, string> {
 }
 
 export type TypedKey = 'mobileNumber' | 'email' | 'company' | 'description';
-export type PickedKey = 'module' | 'subCategory' | 'site';
 
 interface TypedField {
   labelKey: HelpText;

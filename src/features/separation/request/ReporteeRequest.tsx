@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { tellChanged } from '@/services/changes';
-import { dayjs, toDay } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { selectOrgId } from '@/store/selectors';
 import type { Day } from '@/store/types';
 import { Field } from '@/ui/kit/fields/Field';
-import { CalendarModal } from '@/ui/kit/overlays/CalendarModal';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
 import { dateText, fillResignationForm, lastAcceptableDay, stillOpen } from '../rules';
@@ -15,6 +13,7 @@ import { useStep } from '../shared/useStep';
 import { ApprovalButtons } from './ApprovalButtons';
 import { ApproveRequestConfirmationBS } from './ApproveRequestConfirmationBS';
 import { ContactInputs } from './ContactInputs';
+import { DayField } from './DayField';
 import { RequestFacts } from './RequestFacts';
 import { separationRequestStyle } from './separationRequestStyle';
 import type { RequestProps } from './types';
@@ -24,8 +23,8 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
   const navigation = useNavigation();
   const orgId = useAppSelector(selectOrgId) ?? '';
   const [chosenDate, setChosenDate] = useState<Day | ''>('');
-  const [openSheet, setOpenSheet] = useState<'date' | 'confirmation'>();
-  const close = () => setOpenSheet(undefined);
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
 
   const isPending = record.resignationStatus === 'PENDING';
   const { requestDate, lastDatePolicy, requestLastDate, resignationReason, ...contacts } = fillResignationForm(record, rules, false);
@@ -49,34 +48,22 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
       <PageBody {...loads} contentStyle={separationRequestStyle.fields}>
         <RequestFacts record={record} requestDate={requestDate} lastDatePolicy={lastDatePolicy} />
         <Field label="Requested LWD" value={dateText(requestLastDate)} picture={icons.calendarIcon} />
-        <Field
+        <DayField
           label="Approved LWD"
           isRequired={false}
-          value={dateText(isPending ? approvedLastDate : record.approvedLastWorkingDate)}
           placeholder="Awaiting approval"
-          picture={icons.calendarIcon}
-          onPress={isPending ? () => setOpenSheet('date') : undefined}
+          day={isPending ? approvedLastDate : record.approvedLastWorkingDate}
+          last={lastDate}
+          onChoose={isPending ? setChosenDate : undefined}
         />
         {rules.reasonRequired && <Field label="Reason for leaving" value={resignationReason} />}
         <ContactInputs contacts={contacts} />
       </PageBody>
       {isPending && !loads.isLoading && (
-        <ApprovalButtons acceptDiabled={!approvedLastDate} onAccept={() => setOpenSheet('confirmation')} />
+        <ApprovalButtons acceptDiabled={!approvedLastDate} onAccept={() => setIsAsking(true)} />
       )}
-      <CalendarModal
-        label="Select Approved LWD"
-        showSelectDate={openSheet === 'date'}
-        setShowSelectDate={close}
-        selectedDateValue={approvedLastDate || undefined}
-        disablePastDateFrom={dayjs()}
-        disableFutureDateFrom={lastDate}
-        onDateSelect={({ date }) => {
-          setChosenDate(toDay(date));
-          close();
-        }}
-      />
       <ApproveRequestConfirmationBS
-        isOpen={openSheet === 'confirmation' && isPending && !!approvedLastDate}
+        isOpen={isAsking && isPending && !!approvedLastDate}
         onClose={close}
         onYes={acceptance.start}
         onNo={close}

@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
-import { dayjs, toDay } from '@/services/dates';
 import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { Field } from '@/ui/kit/fields/Field';
-import { CalendarModal } from '@/ui/kit/overlays/CalendarModal';
-import { PickerSheet } from '@/ui/kit/overlays/PickerSheet';
+import { PickedField } from '@/ui/kit/fields/PickedField';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { dateText } from '../rules';
 import type { Leaver, ResignationConfig } from '../types';
 import { ContactInputs } from './ContactInputs';
+import { DayField } from './DayField';
 import { RequestFacts } from './RequestFacts';
 import { RequestPopup } from './RequestPopup';
 import { useResignationForm } from './useResignationForm';
@@ -29,18 +28,16 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
   const navigation = useNavigation();
   const form = useResignationForm(record, rules);
   const { isNew, isPending, requestLastDate, resignationReason, set, submission, update, withdrawal } = form;
-  const [openSheet, setOpenSheet] = useState<'date' | 'reason'>();
   const [isDeclared, setIsDeclared] = useState(false);
-  const close = () => setOpenSheet(undefined);
   const canChange = isNew || isPending;
   return (
     <>
       <RequestFacts record={record} requestDate={form.requestDate} lastDatePolicy={form.lastDatePolicy} />
-      <Field
+      <DayField
         label="Requested LWD"
-        value={dateText(requestLastDate)}
-        picture={icons.calendarIcon}
-        onPress={isNew ? () => setOpenSheet('date') : undefined}
+        day={requestLastDate}
+        last={form.lastDatePolicy}
+        onChoose={isNew ? (day) => set({ requestLastDate: day }) : undefined}
       />
       <Field
         label="Approved LWD"
@@ -50,11 +47,13 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
         picture={icons.calendarIcon}
       />
       {rules.reasonRequired && (
-        <Field
+        <PickedField
           label="Reason for leaving"
           value={resignationReason}
           picture={icons.downGreyArrow}
-          onPress={isNew ? () => setOpenSheet('reason') : undefined}
+          options={(rules.resignationReasons ?? []).map((text) => ({ key: text, text }))}
+          chosen={resignationReason}
+          onChoose={isNew ? (reason) => set({ resignationReason: reason }) : undefined}
         />
       )}
       <ContactInputs
@@ -86,29 +85,6 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
           />
         </>
       )}
-      <CalendarModal
-        label="Select Requested LWD"
-        showSelectDate={openSheet === 'date'}
-        setShowSelectDate={close}
-        selectedDateValue={requestLastDate || undefined}
-        disablePastDateFrom={dayjs()}
-        disableFutureDateFrom={form.lastDatePolicy}
-        onDateSelect={({ date }) => {
-          set({ requestLastDate: toDay(date) });
-          close();
-        }}
-      />
-      <PickerSheet
-        isOpen={openSheet === 'reason'}
-        title="Reason for leaving"
-        options={(rules.resignationReasons ?? []).map((text) => ({ key: text, text }))}
-        chosen={resignationReason}
-        onChoose={(reason) => {
-          set({ resignationReason: reason });
-          close();
-        }}
-        onClose={close}
-      />
       <RequestPopup
         form={form}
         onDone={() => {

@@ -1,5 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { Dropdown, InputRow, Picker } from '@/ui/kit';
+import { PickedField } from '@/ui/kit/fields/PickedField';
 import { Search } from '@/ui/kit/lists';
 import { Filling, Sample } from '../Sample';
 
@@ -14,6 +15,13 @@ const Field = ({ value: first = '', ...props }: Omit<ComponentProps<typeof Input
 function SearchSample() {
   const [text, setText] = useState('');
   return <Search placeholder="Find a site" searchedText={text} handleOnSearch={setText} />;
+}
+
+const gates = ['North gate', 'South gate'].map((text) => ({ key: text, text }));
+
+function GateSample() {
+  const [gate, setGate] = useState('');
+  return <PickedField label="Gate" value={gate} options={gates} chosen={gate} onChoose={setGate} />;
 }
 
 function PickerSample() {
@@ -51,6 +59,9 @@ export const Fields = () => (
     </Sample>
     <Sample name="InputRow of several lines">
       <Field label="What happened" value="The gate was locked at six." multiline />
+    </Sample>
+    <Sample name="PickedField">
+      <GateSample />
     </Sample>
     <Sample name="Picker">
       <PickerSample />

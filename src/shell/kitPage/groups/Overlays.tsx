@@ -10,7 +10,6 @@ import {
   ConfirmationPopup,
   ErrorModal,
   LoaderWithModal,
-  PickerSheet,
 } from '@/ui/kit';
 import { icons } from '@/ui/pictures';
 import { Filling, Sample } from '../Sample';
@@ -49,15 +48,6 @@ function CalendarSheet({ isOpen, close }: { isOpen: boolean; close: () => void }
   );
 }
 
-function Picker({ isOpen, close }: { isOpen: boolean; close: () => void }) {
-  const [chosen, setChosen] = useState('north');
-  const options = [
-    { key: 'north', text: 'North gate' },
-    { key: 'south', text: 'South gate' },
-  ];
-  return <PickerSheet isOpen={isOpen} title="Gate" options={options} chosen={chosen} onChoose={setChosen} onClose={close} />;
-}
-
 export const Overlays = () => (
   <>
     <Opener
@@ -70,7 +60,6 @@ export const Overlays = () => (
       )}
     />
     <Opener name="CalendarModal" draw={(isOpen, close) => <CalendarSheet isOpen={isOpen} close={close} />} />
-    <Opener name="PickerSheet" draw={(isOpen, close) => <Picker isOpen={isOpen} close={close} />} />
     <Opener
       name="ConfirmationPopup"
       draw={(isOpen, close) => (

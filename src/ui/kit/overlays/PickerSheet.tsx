@@ -5,7 +5,7 @@ import { gradient } from '../gradient';
 import { BottomSheet } from './BottomSheet';
 import { SheetTitle } from './SheetTitle';
 
-interface PickerSheetProps {
+export interface PickerSheetProps {
   isOpen: boolean;
   title: string;
   options: readonly { key: string; text: string }[];
