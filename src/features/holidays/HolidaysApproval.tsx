@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommentSheet, NoRequests, RequestTabs, tellLocked, useCardHandlers, type RequestStatus } from '@/features/approvals';
+import { CommentSheet, NoRequests, RequestTabs, useCardHandlers, type RequestStatus } from '@/features/approvals';
 import { useTranslate } from '@/languages';
-import { createEvent } from '@/services/events';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { ActivityLoader } from '@/ui/kit/loaders/ActivityLoader';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
-import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { Page } from '@/ui/kit/page/Page';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { icons } from '@/ui/pictures';
@@ -18,47 +16,28 @@ import { FilterComp } from './approvals/FilterComp';
 import { HolidayPendingItem } from './approvals/HolidayPendingItem';
 import { OptionalHolidayBS } from './approvals/OptionalHolidayBS';
 import type { HolidayApprovalRecord } from './approvals/types';
+import { tell, useDecision } from './approvals/useDecision';
 import { useFilter } from './approvals/useFilter';
 import { useRequests } from './approvals/useRequests';
-
-const tell = (event: string, status: RequestStatus = 'PENDING') =>
-  createEvent(`ZV_tavrel_teams_tab_Optionalholiday_${event}`, { OptionalHolidayType: status, OptionalHolidayStatus: status });
 
 const placeholders = Array.from({ length: 4 });
 
 /** Where a manager decides who takes an optional holiday. */
 export default function HolidaysApproval() {
   const translate = useTranslate();
-  const { status, filter, show, list, decide } = useRequests();
+  const requests = useRequests();
+  const { status, filter, show, list } = requests;
   const panel = useFilter(status, filter);
-  const [openedId, setOpenedId] = useState<string>();
-  const [rejected, setRejected] = useState<HolidayApprovalRecord>();
-  const [isApproving, setIsApproving] = useState(false);
-  const opened = list.rows.find(({ uuid }) => uuid === openedId);
-  const close = () => setOpenedId(undefined);
+  const { opened, open, rejected, askForComment, isApproving, approve, reject } = useDecision(requests);
+  const close = () => open();
   useEffect(() => tell('viewed'), []);
 
-  async function approve({ uuid, isLocked }: HolidayApprovalRecord) {
-    tell('approved');
-    if (isLocked) return tellLocked();
-    close();
-    setIsApproving(true);
-    const outcome = await decide(uuid, 'APPROVED');
-    setIsApproving(false);
-    if ('error' in outcome) tellFailure(outcome.error);
-  }
-  async function reject(comment: string) {
-    tell('rejectedwithcomments');
-    const outcome = await decide(rejected!.uuid, 'REJECTED', comment);
-    if (!('error' in outcome)) setRejected(undefined);
-    return outcome;
-  }
   const cards = useCardHandlers<HolidayApprovalRecord>({
-    onOpen: ({ uuid }) => setOpenedId(uuid),
+    onOpen: open,
     onApprove: (request) => void approve(request),
     onReject(request) {
       tell('rejected');
-      setRejected(request);
+      askForComment(request);
     },
   });
   const openTab = (next: RequestStatus) => {
@@ -97,7 +76,7 @@ export default function HolidaysApproval() {
         placeholder={<LoaderCard loaderArray={placeholders} containerStyle={styles.placeholder} barStyle={styles.bar} />}
         empty={<NoRequests status={status} isFiltered={isInForce(filter)} />}
       />
-      <BottomSlider isOpen={!!opened && !rejected} isPotrait sliderHeight={0.7} onClose={close} outerPress={close} label={opened?.empData?.nameInLowerCase}>
+      <BottomSlider isOpen={!!opened} isPotrait sliderHeight={0.7} onClose={close} outerPress={close} label={opened?.empData?.nameInLowerCase}>
         {opened && (
           <OptionalHolidayBS
             request={opened}
@@ -106,12 +85,12 @@ export default function HolidaysApproval() {
             onApprove={() => void approve(opened)}
             onReject={() => {
               close();
-              setRejected(opened);
+              askForComment(opened);
             }}
           />
         )}
       </BottomSlider>
-      <CommentSheet isOpen={!!rejected} onClose={() => setRejected(undefined)} onReject={reject} />
+      <CommentSheet isOpen={!!rejected} onClose={() => askForComment()} onReject={reject} />
       <FilterComp
         key={panel.opening}
         isOpen={panel.isOpen}

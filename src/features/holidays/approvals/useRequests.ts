@@ -46,8 +46,8 @@ export function useRequests() {
       onLoad,
       onRefresh: onLoad,
     },
-    decide(uuid: string, status: 'APPROVED' | 'REJECTED', comment?: string) {
-      return turns.decide(async () => {
+    async decide(uuid: string, status: 'APPROVED' | 'REJECTED', comment?: string) {
+      const outcome = await turns.decide(async () => {
         const answer = await callApproveReject(uuid, status, comment);
         if ('error' in answer) return answer;
         const decision = status === 'APPROVED' ? { approvedOn: Date.now() } : { rejectedOn: Date.now(), rejectComment: comment };
@@ -56,6 +56,9 @@ export function useRequests() {
         setDecided(next);
         return answer;
       });
+      // Only the answer may have been lost, or somebody else was quicker.
+      if ('error' in outcome) pages.onRefresh();
+      return outcome;
     },
   };
 }
