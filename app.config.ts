@@ -7,6 +7,7 @@ import { hostsIn } from './src/platform/config/hosts';
 import { readConfig } from './src/platform/config/read';
 import { colors } from './src/ui/theme/colors';
 import { fontPlugin } from './src/ui/theme/fonts/plugin';
+import { withOneLook } from './src/ui/theme/withOneLook';
 
 const { env } = process;
 const settings = readConfig(env);
@@ -71,4 +72,4 @@ const config: ExpoConfig = {
   extra: { config: settings, sandboxHost: env.SANDBOX_HOST },
 };
 
-export default config;
+export default withOneLook(config);

@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     textAlign: 'center',
+    color: colors.navyBlue,
     ...font.interSemiBold,
     fontSize: normalize(14),
     lineHeight: normalize(16),

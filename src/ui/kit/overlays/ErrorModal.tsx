@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   iconPlace: { alignSelf: 'flex-end', marginRight: size[4], marginBottom: size[20] },
   heading: {
     textAlign: 'center',
+    color: colors.navyBlue,
     ...font.gilRoyMed,
     fontSize: size[24],
     marginVertical: size[16],
