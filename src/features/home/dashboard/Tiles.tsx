@@ -8,6 +8,7 @@ import { useOpenDestination } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { LoaderWithModal } from '@/ui/kit/overlays/LoaderWithModal';
 import { size } from '@/ui/theme';
+import { awaitProducts } from './awaitProducts';
 import { Card, HomeSkeletal } from './Card';
 import { gateOf, tiles, type Tile } from './tiles';
 
@@ -32,6 +33,7 @@ export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
   const open = async (tile: Tile) => {
     if (tile.event) createEvent(tile.event);
     const spinner = setTimeout(() => setIsOpening(true), spinnerDelay);
+    if (tile.mayBePartners) await awaitProducts();
     const destination = await tile.open(store.getState());
     clearTimeout(spinner);
     setIsOpening(false);

@@ -25,6 +25,8 @@ export interface Tile {
   leftIcon: ImageSourcePropType;
   tintColor?: string;
   brandColor: readonly string[];
+  /** The organisation can have a partner's page in its place. */
+  mayBePartners?: boolean;
   /** Recorded at each press. */
   event?: string;
   open: (state: RootState) => TileDestination | Promise<TileDestination>;
@@ -39,6 +41,7 @@ const salaryTile = {
   right: 'PAYR_APP:ENABLE',
   leftIcon: icons.salary,
   brandColor: productGradientColors.payroll,
+  mayBePartners: true,
   open: openSalary,
 };
 
@@ -48,6 +51,7 @@ export const tiles: readonly Tile[] = [
     title: 'fendra_app.home_page.tavrel_and_shifts',
     leftIcon: icons.tavrel,
     brandColor: productGradientColors.tavrelAndShifts,
+    mayBePartners: true,
     event: 'ZV_tavrel_ClickTavrelandshifts',
     open: openAttendance,
   },
@@ -57,6 +61,7 @@ export const tiles: readonly Tile[] = [
     title: 'fendra_app.home_page.leaves_and_holidays',
     leftIcon: icons.leaves,
     brandColor: productGradientColors.leaves,
+    mayBePartners: true,
     event: 'ZV_tavrel_Clickedonleaves',
     open: openLeaves,
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createEvent } from '@/services/events';
-import { setPreferredLanguage } from '@/services/user';
+import { setPreferredLanguage, storeLanguage } from '@/services/user';
 import { useAppDispatch } from '@/store';
 import { useIsLoading } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
@@ -20,9 +20,9 @@ export function LanguagePick() {
   const [pressed, setPressed] = useState<LanguageOption>();
   const chosen = pressed ?? offered.find(({ value }) => value === english.value) ?? offered[0] ?? english;
 
-  const handleChooseBaseLanguage = () => {
+  const handleChooseBaseLanguage = async () => {
     createEvent('ZV_language_selection_after_login_continue');
-    void dispatch(setPreferredLanguage(chosen));
+    if (await dispatch(setPreferredLanguage(chosen))) await storeLanguage(chosen);
   };
 
   return (
