@@ -1,15 +1,12 @@
 import { useCallback, useState } from 'react';
-import { setKeyTranslate } from '@/languages';
 import { analytics } from '@/platform/analytics';
-import { dialogs } from '@/platform/dialogs';
-import { links } from '@/platform/links';
 import { today } from '@/services/dates';
 import { createEvent, returnAttributes } from '@/services/events';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { SiteRole } from '@/store/types';
 import { getSiteDetails } from '../dashboardActions';
-import { mapLink } from '../shared/mapLink';
+import { openMap } from '../shared/openMap';
 import { remedy, type Trouble } from '../shared/troubles';
 import type { SearchResult } from '../siteSearch/Search';
 import type { Picks } from './choice/choice';
@@ -126,10 +123,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
       setOnSiteRefreshClicked((isFlipped) => !isFlipped);
     },
 
-    openGoogleMaps: () =>
-      links
-        .open(mapLink(site?.address))
-        .catch(() => dialogs.toast(setKeyTranslate('fendra_app.team_page.regularisation_approvals.something_went_wrong'))),
+    openGoogleMaps: () => openMap(site?.address),
 
     /** The lists are made anew: what was shown of them goes. */
     forget() {

@@ -1,6 +1,6 @@
 import type { OfferedShift } from '../marking/types';
 import { readReadiness, type Choice } from './choice';
-import { mapLink } from '../shared/mapLink';
+import { mapLink } from '../shared/openMap';
 
 jest.mock('@/services/geofence', () => ({}));
 jest.mock('@/platform/config', () => ({ config: { GOOGLE_MAPS_NAVIGATION_URL: 'https://maps.test/?daddr=' } }));

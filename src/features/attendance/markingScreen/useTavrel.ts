@@ -1,7 +1,4 @@
 import { useRef, useState } from 'react';
-import { setKeyTranslate } from '@/languages';
-import { dialogs } from '@/platform/dialogs';
-import { links } from '@/platform/links';
 import { useReplace } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
@@ -11,7 +8,7 @@ import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
 import type { ChosenForCapture, StatusScreenParams } from '../marking/types';
 import { markShift } from '../runningShift/markShift';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
-import { mapLink } from '../shared/mapLink';
+import { openMap } from '../shared/openMap';
 import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
 import { useEachMinute, useIsAutoTimeEnabled } from '../shared/useClock';
 import { useCooldown } from './useCooldown';
@@ -75,9 +72,6 @@ export function useTavrel() {
       await openCamera({ siteId, shiftId, isMarkingOthers: !hasTavrelSelfPermission, isFirstCapture });
     },
 
-    goToSitePress: (address?: string) =>
-      links
-        .open(mapLink(address))
-        .catch(() => dialogs.toast(setKeyTranslate('fendra_app.team_page.regularisation_approvals.something_went_wrong'))),
+    goToSitePress: openMap,
   };
 }
