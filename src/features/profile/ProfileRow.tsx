@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 
@@ -11,23 +12,19 @@ interface ProfileRowProps {
 }
 
 export const ProfileRow = ({ picture, title, end, onPress }: ProfileRowProps) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+  <PressableRow onPress={onPress} style={styles.row}>
     {picture}
     <Text style={[texts.heading, styles.title]}>{title}</Text>
     {end}
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     minHeight: size[56],
     paddingHorizontal: size[16],
     borderBottomWidth: 1,
     borderBottomColor: colors.borderColor,
   },
-  pressed: { opacity: 0.7 },
   title: { flex: 1 },
 });

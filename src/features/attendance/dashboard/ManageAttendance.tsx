@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useRight } from '@/store/selectors';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { dashboardStyles } from '../marking/widgets/dashboardStyles';
@@ -38,28 +39,24 @@ function WayCard({ card, mayMark }: WayCardProps) {
     navigation.navigate(card.navigateTo);
   };
   return (
-    <Pressable accessibilityRole="button" onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <PressableRow onPress={open} style={styles.card}>
       <Image source={icons[mayMark ? card.blackIcon : card.blueIcon]} style={styles.picture} resizeMode="contain" />
       <View style={styles.texts}>
         <Text style={[styles.title, !mayMark && dashboardStyles.blueText]}>{translate(card.mainText)}</Text>
         <Text style={styles.subtitle}>{translate(card.subText)}</Text>
       </View>
       <Image source={mayMark ? icons.rightArrow : icons.vectorArrow} style={styles.arrow} resizeMode="contain" />
-    </Pressable>
+    </PressableRow>
   );
 }
 
 const styles = StyleSheet.create({
   section: { gap: size[8] },
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     padding: size[16],
     borderRadius: size[12],
     backgroundColor: colors.white,
   },
-  pressed: { opacity: 0.75 },
   picture: { width: size[24], height: size[24] },
   texts: { flex: 1, gap: size[2] },
   title: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[16] },

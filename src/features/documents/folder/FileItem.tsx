@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
@@ -18,17 +19,13 @@ export function FileItem({ fileName = '', timingText, docType = 'DOC', onViewPre
   const translate = useTranslate();
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onViewPress}
-        style={({ pressed }) => [styles.document, pressed && styles.pressed]}
-      >
+      <PressableRow onPress={onViewPress} style={styles.document}>
         {docType === 'DOC' ? <DocIcon /> : <PdfDocIcon />}
         <View style={styles.texts}>
           {!!fileName && <Text style={[texts.label, styles.name]}>{cut(fileName, 28)}</Text>}
           <Text style={texts.small}>{timingText}</Text>
         </View>
-      </Pressable>
+      </PressableRow>
       <SmallPressable
         accessibilityRole="button"
         accessibilityLabel={`${translate('fendra_app.salary.download')} ${fileName}`}
@@ -48,8 +45,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.borderColor,
   },
-  document: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size[12], minHeight: size[64] },
-  pressed: { opacity: 0.75 },
+  document: { flex: 1, minHeight: size[64] },
   texts: { flex: 1, gap: size[4] },
   name: { textTransform: 'capitalize' },
 });

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { gradient } from '@/ui/kit/gradient';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, font, size } from '@/ui/theme';
@@ -14,11 +15,7 @@ interface TavrelOfflineCompProps {
 
 /** One banner of stored captures. */
 export const TavrelOfflineComp = ({ count = 0, title = '', desc = '', gradientColor, onPress }: TavrelOfflineCompProps) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.strip, gradient([gradientColor, colors.white], '98deg'), pressed && styles.pressed]}
-  >
+  <PressableRow onPress={onPress} style={[styles.strip, gradient([gradientColor, colors.white], '98deg')]}>
     <View style={styles.capsule}>
       <Text style={styles.text}>
         {count} {title}
@@ -26,20 +23,17 @@ export const TavrelOfflineComp = ({ count = 0, title = '', desc = '', gradientCo
     </View>
     <Text style={[styles.text, styles.desc]}>{desc}</Text>
     <Vector shapes={vectors.chevronRight} size={size[20]} color={colors.text_color_grey} />
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
   strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: size[10],
     minHeight: 50,
     paddingHorizontal: size[16],
     paddingVertical: size[6],
     backgroundColor: colors.white,
   },
-  pressed: { opacity: 0.75 },
   capsule: { paddingHorizontal: size[10], paddingVertical: size[4], borderRadius: 16, backgroundColor: colors.white },
   text: { color: colors.text_color_grey, ...font.interSemiBold, fontSize: 14 },
   desc: { flex: 1 },

@@ -1,6 +1,7 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/store';
 import type { LanguageOption } from '@/store/types';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { languagePicture } from './languagePictures';
@@ -34,24 +35,22 @@ interface LanguageRowProps extends LanguageOption {
 }
 
 const LanguageRow = ({ value, label, isChosen, onPress }: LanguageRowProps) => (
-  <Pressable
+  <PressableRow
     role="radio"
     aria-checked={isChosen}
     aria-label={label}
     onPress={onPress}
-    style={({ pressed }) => [styles.row, isChosen && styles.chosen, pressed && styles.pressed]}
+    style={[styles.row, isChosen && styles.chosen]}
   >
     <Image source={languagePicture(value)} style={styles.picture} resizeMode="contain" />
     <Text style={styles.label}>{label}</Text>
     <Image source={isChosen ? icons.radioButtonBlue : icons.radio} style={styles.mark} resizeMode="contain" />
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
   list: { padding: size[20], gap: size[12] },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: size[16],
     minHeight: size[64],
     paddingHorizontal: size[16],
@@ -60,7 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
   },
   chosen: { borderColor: colors.primaryBlue, backgroundColor: colors.blueFive },
-  pressed: { opacity: 0.75 },
   picture: { width: size[32], height: size[32] },
   label: { flex: 1, color: colors.navyBlue, ...font.interMed, fontSize: size[16] },
   mark: { width: size[20], height: size[20] },

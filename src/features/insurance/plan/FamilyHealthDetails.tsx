@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { useAppDispatch } from '@/store';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -28,16 +29,16 @@ export function FamilyHealthDetails({ insured, policyNumber, planId }: FamilyHea
 }
 
 const HealthCard = ({ healthCardData, onPress }: { healthCardData: InsuredMember; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+  <PressableRow onPress={onPress} style={styles.row}>
     <Avatar gender={healthCardData.gender} />
     <Text style={[texts.label, styles.name]}>{fullNameOf(healthCardData)}</Text>
     <Text style={[texts.small, styles.relation]}>{Relations.get(healthCardData.relation ?? '')}</Text>
     <Image source={icons.nextArrowInactive} style={styles.arrow} />
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size[12], paddingVertical: size[8] },
+  row: { paddingVertical: size[8] },
   name: { flex: 1, minWidth: 0 }, // a long name breaks
   relation: { paddingVertical: size[4], paddingHorizontal: size[8], borderRadius: size[12], backgroundColor: colors.blueFive },
   arrow: { width: size[16], height: size[16], resizeMode: 'contain' },

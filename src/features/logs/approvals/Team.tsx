@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
 import { useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { CountBadge } from '@/ui/kit/feedback/CountBadge';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -39,8 +40,7 @@ function Team() {
         <Text accessibilityRole="header" style={texts.heading}>
           {translate('fendra_app.team_page.team.pending_for_approval')}
         </Text>
-        <Pressable
-          accessibilityRole="button"
+        <PressableRow
           onPress={() => {
             createEvent('ZV_tavrel_teams_tab_regularisation_approval');
             navigation.navigate('RegularisationApprovals');
@@ -56,7 +56,7 @@ function Team() {
             <Text style={texts.small}>{translate('fendra_app.team_page.team.approve_attendance_changes')}</Text>
           </View>
           <Image source={icons.rightArrow} style={styles.picture} />
-        </Pressable>
+        </PressableRow>
       </PageBody>
     </Page>
   );
@@ -74,9 +74,6 @@ export default crashReports.profile('Team', Team);
 const styles = StyleSheet.create({
   content: { gap: size[12], padding: size[16] },
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     padding: size[16],
     borderRadius: size[12],
     backgroundColor: colors.greenTen,

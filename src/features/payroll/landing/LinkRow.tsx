@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -11,18 +12,15 @@ interface LinkRowProps {
 
 /** Leads to another page. */
 export const LinkRow = ({ picture, title, onPress }: LinkRowProps) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+  <PressableRow onPress={onPress} style={styles.row}>
     <Image source={picture} style={styles.picture} />
     <Text style={[texts.label, styles.title]}>{title}</Text>
     <Image source={icons.rightArrow} style={styles.arrow} />
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     minHeight: size[56],
     padding: size[16],
     borderBottomWidth: 1,

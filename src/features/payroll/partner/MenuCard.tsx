@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -15,18 +16,15 @@ interface MenuCardProps {
 }
 
 export const MenuCard = ({ item, handleOnPressMenu }: MenuCardProps) => (
-  <Pressable accessibilityRole="button" onPress={() => handleOnPressMenu(item)} style={styles.card}>
+  <PressableRow onPress={() => handleOnPressMenu(item)} style={styles.card}>
     <Image source={pictures.get(item.targetPageType) ?? icons.defaultPartnerIntegrationMenu} style={styles.picture} />
     <Text style={[texts.heading, styles.label]}>{item.label}</Text>
     <Image source={icons.chevronRightThickBlack} style={styles.arrow} />
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     padding: size[16],
     borderWidth: 1,
     borderColor: colors.borderGrey,

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import type { AccessLevel } from '@/features/leaves';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { CountBadge } from '@/ui/kit/feedback/CountBadge';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -31,7 +32,7 @@ export function TaskCards({ tasks, leaveLevel }: TaskCardsProps) {
         {translate('fendra_app.team_page.my_team.my_tasks')}
       </Text>
       {tasks.map((task) => (
-        <Pressable key={task.navigateTo} accessibilityRole="button" onPress={() => open(task)} style={styles.card}>
+        <PressableRow key={task.navigateTo} onPress={() => open(task)} style={styles.card}>
           {'isSvg' in task ? (
             <PersonCancel />
           ) : (
@@ -40,7 +41,7 @@ export function TaskCards({ tasks, leaveLevel }: TaskCardsProps) {
           <Text style={[texts.label, styles.text]}>{task.description}</Text>
           {task.count > 0 && <CountBadge count={task.count} />}
           <Image source={icons.forwardArrowIcon} style={styles.arrow} />
-        </Pressable>
+        </PressableRow>
       ))}
     </View>
   );
@@ -49,9 +50,6 @@ export function TaskCards({ tasks, leaveLevel }: TaskCardsProps) {
 const styles = StyleSheet.create({
   block: { gap: size[8], padding: size[16] },
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     minHeight: size[56],
     paddingHorizontal: size[16],
     paddingVertical: size[8],

@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -29,20 +30,14 @@ export function OptionRows({ member, isReporteesCount }: OptionRowsProps) {
           navigation.dispatch(CommonActions.navigate(route, params));
         };
         return (
-          <Pressable
-            key={type}
-            accessibilityRole="button"
-            disabled={!subject}
-            onPress={open}
-            style={[styles.row, !subject && styles.faded]}
-          >
+          <PressableRow key={type} disabled={!subject} onPress={open} style={[styles.row, !subject && styles.faded]}>
             <Image source={icons[icon]} style={[styles.picture, hasTags && styles.atTop]} resizeMode="contain" />
             <View style={styles.texts}>
               <Text style={[texts.heading, isRed && styles.red]}>{translate(title)}</Text>
               {hasTags && <Tags isSite={type === constantString.SITE} member={subject} />}
             </View>
             <Image source={icons.forwardArrowIcon} tintColor={isRed ? colors.warningRed : undefined} style={styles.arrow} />
-          </Pressable>
+          </PressableRow>
         );
       })}
     </View>
@@ -77,9 +72,6 @@ const Line = ({ label, tags }: { label: string; tags: readonly Partial<TagRecord
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: size[16], paddingVertical: size[12] },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size[12],
     minHeight: size[64],
     paddingVertical: size[14],
     borderBottomWidth: 1,

@@ -1,7 +1,8 @@
-import { View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { AppButton, Button, ButtonTheme } from '@/ui/kit';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
@@ -30,6 +31,13 @@ export const Buttons = () => (
     </Sample>
     <Sample name="TextButton">
       <TextButton text="View all" onPress={press} />
+    </Sample>
+    <Sample name="PressableRow">
+      <PressableRow onPress={press}>
+        <Image source={icons.tax} style={{ width: 24, height: 24 }} />
+        <Text style={{ flex: 1 }}>Tax declaration</Text>
+        <Image source={icons.rightArrow} style={{ width: 16, height: 16 }} />
+      </PressableRow>
     </Sample>
     <Sample name="Button, plain">
       <Button title="Look again" showNormalButton onPress={press} />
