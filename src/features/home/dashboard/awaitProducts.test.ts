@@ -30,7 +30,7 @@ test.each([
 
   store.dispatch({ type: 'LOGOUT' });
   ask();
-  expect(await isOver(awaitProducts(), 3000)).toBe(true);
+  expect(await isOver(awaitProducts(), 1000)).toBe(true);
 });
 
 test('once the products are known no press waits', async () => {

@@ -2,8 +2,8 @@ import { inTime } from '@/platform/inTime';
 import { store } from '@/store';
 import { isLoading } from '@/store/selectors';
 
-/** How long a press waits, in milliseconds. */
-const patience = 3000;
+/** How long a press waits, in milliseconds: most organisations have no partner's pages, and people want to mark. */
+const patience = 1000;
 
 const areAwaited = () => {
   const state = store.getState();
