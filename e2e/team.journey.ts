@@ -157,6 +157,15 @@ journey('without a position the sites say why, and the rest is there', async ({ 
   await expect(button(page, /^North Gate/i)).toBeVisible();
 });
 
+journey('the members show while the phone still looks for its position', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => undefined;
+  });
+  await openTeam(page);
+  await button(page, 'See all 13').click();
+  await expect(button(page, /^Asha Rao/i)).toBeVisible();
+});
+
 journey('what could not be loaded is not called empty, and comes with a retry', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/emp/*/employees', status: 503, times: 'always' });
   await openTeam(page);

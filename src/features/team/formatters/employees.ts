@@ -1,4 +1,5 @@
 import type { Tags } from '@/services/employees';
+import { listIn } from '@/services/requests';
 import type { EmployeeRecord, FaceRegistration, Tag } from '@/store/types';
 import type { EmpProfileDetails, ListedEmployee, TagRecord, TeamEmployeeRow } from '../types';
 
@@ -59,7 +60,7 @@ export function getEmpFormattedDetails(
   face: FaceRegistration | undefined,
   tags: Tags,
 ): EmpProfileDetails {
-  const { defaultLocation = '', defaultRole = '', tags: tagIds = [] } = employee;
+  const { defaultLocation = '', defaultRole = '' } = employee;
   const all = getFormattedFilter(Object.values(tags));
   const others = (category: Tag['category'], defaultId: string) =>
     all.filter((tag) => tag.category === category && tag.uuid !== defaultId);
@@ -76,7 +77,7 @@ export function getEmpFormattedDetails(
     defaultRole: defaultRoleTag,
     otherSite: others('geographical', defaultLocation),
     otherRole: others('functional', defaultRole),
-    unnamedTags: tagIds.filter((id) => !tags[id]),
+    unnamedTags: listIn(employee.tags).filter((id) => !tags[id]),
     orgId: employee.orgId ?? '',
     orgName: employee.orgName ?? '',
     origin_org_name: employee.origin_org_name ?? '',

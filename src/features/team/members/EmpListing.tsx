@@ -35,14 +35,14 @@ export const EmpListing = memo(function EmpListing(props: EmpListingProps) {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const mode = modeOf(isFacePending);
-  const { areKnown } = useSitesFirst();
+  const { isWaiting } = useSitesFirst();
   const load = useCallback(
     (key?: 'refresh') => {
-      if (!areKnown) return;
+      if (isWaiting) return;
       void dispatch(mode.getCount({ ...question, key }));
       void dispatch(mode.getList({ ...question, key }));
     },
-    [dispatch, mode, question, areKnown],
+    [dispatch, mode, question, isWaiting],
   );
   useFocusLoad(useCallback(() => load(), [load]));
 

@@ -76,6 +76,7 @@ export const updateEmployeeDetails =
         async sendIt(state) {
           const held = state.team.empAllDetails;
           const record = held.uuid === of.empId ? held : await fetchEmployee(selectOrgId(state) ?? '', of.empId);
+          if (record.uuid !== of.empId) throw new Error('The record is not the one to change');
           await send({
             method: 'PUT',
             url: employees(state) + part`/employee/${of.empId}`,

@@ -1,5 +1,5 @@
 import { fetchEmployee, fetchTags } from '@/services/employees';
-import type { Outcome } from '@/services/requests';
+import { listIn, type Outcome } from '@/services/requests';
 import { fetchFaceRegistration } from '@/services/user';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -16,7 +16,8 @@ interface Details {
 }
 
 /** The tags of the record; nothing when they can't be read, as without them a save would take them away. */
-async function findTags({ tags = [] }: EmployeeRecord) {
+async function findTags(employee: EmployeeRecord) {
+  const tags = listIn(employee.tags);
   return tags.length > 0 ? fetchTags(tags).catch(() => undefined) : {};
 }
 

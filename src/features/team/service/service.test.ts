@@ -107,10 +107,22 @@ it("adds a page to the manager's own list, with faces and reportees", async () =
   expect(team().reporteesCountObj).toEqual({ tara: 2 });
 });
 
+it('knows whose people may be seen as soon as the sites show', async () => {
+  answer({ 'employee-site-list': { list: [{ siteId: 'north' }], permittedSites: ['north'], permittedFunctions: null } });
+  const seen: object[] = [];
+  const stop = store.subscribe(() => {
+    const { siteList, permittedSites, permittedFunctions } = team();
+    if (siteList.length > 0) seen.push({ permittedSites, permittedFunctions });
+  });
+  await store.dispatch(getSiteList());
+  stop();
+  expect(seen[0]).toEqual({ permittedSites: ['north'], permittedFunctions: [] });
+});
+
 it("takes neither an empty record for an employee nor a network's sign-in page for a missing face", async () => {
   answer({ 'employee/asha': {} });
   expect(await store.dispatch(getEmployeeDetails({ empId: 'asha' }))).toHaveProperty('error');
-  answer({ 'employee/asha': { uuid: 'asha', tags: [] }, 'asha/face-registration': '<html></html>' });
+  answer({ 'employee/asha': { uuid: 'asha', tags: null }, 'asha/face-registration': '<html></html>' });
   await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
   expect(team().empProfileDetails).toMatchObject({ empId: 'asha', empFace: undefined });
 });
@@ -147,11 +159,14 @@ describe('a save', () => {
     expect(team().empProfileDetails).toMatchObject({ empId: 'asha', areTagsUnknown: true });
   });
 
-  it('sends nothing when the record can not be read, and says whose save has failed', async () => {
-    answer({});
+  it.each([
+    ['can not be read', {}, 'internet'],
+    ['comes empty', { 'employee/asha': {} }, ''],
+  ])('sends nothing when the record %s, and says whose save has failed', async (_, answers, reason) => {
+    answer(answers);
     await save();
     expect(sent()).toBeUndefined();
-    expect(mockNotice).toHaveBeenCalledWith('asha rao', expect.stringContaining('internet'));
+    expect(mockNotice).toHaveBeenCalledWith('asha rao', expect.stringContaining(reason));
     expect(team().loading.updateEmpDetails).toBe(false);
   });
 });

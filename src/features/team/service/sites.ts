@@ -1,5 +1,6 @@
 import { getLatLong } from '@/services/geofence';
-import { readList, send, type Outcome } from '@/services/requests';
+import { listIn, readList, send, type Outcome } from '@/services/requests';
+import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { TeamShift, TeamSite } from '../types';
@@ -33,20 +34,24 @@ interface SitesQuestion extends Paged {
 
 interface SitePage {
   list: TeamSite[];
-  permittedSites?: string[];
-  permittedFunctions?: string[];
+  permittedSites: string[];
+  permittedFunctions: string[];
 }
 
 async function fetchSites(state: RootState, pageNumber: number, searchedText: string): Promise<SitePage> {
   const page = part`&pageNumber=${pageNumber}` + (searchedText && part`&searchText=${searchedText}`);
-  const { data } = await send<SitePage>({ url: (await nearHere(state)) + page, hasClient: true });
-  return { ...data, list: readList<TeamSite>(data.list, 'siteId') };
+  const { data } = await send<Partial<SitePage>>({ url: (await nearHere(state)) + page, hasClient: true });
+  return {
+    list: readList<TeamSite>(data.list, 'siteId'),
+    permittedSites: listIn(data.permittedSites),
+    permittedFunctions: listIn(data.permittedFunctions),
+  };
 }
 
 /** A page of the sites, or of those whose name holds the text. The first page also tells whom the supervisor may see. */
 export const getSiteList =
   (options: SitesQuestion = {}): AppThunk<Promise<Outcome<SitePage>>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const { pageNumber = 1, isLoadMore = false, searchedText = '' } = options;
     const { key = searchedText ? 'searchTeamSite' : 'teamSiteList' } = options;
     const common = { key, isFurtherPage: isLoadMore, ask: () => fetchSites(getState(), pageNumber, searchedText) };
@@ -66,11 +71,21 @@ export const getSiteList =
         }),
       );
     }
-    const outcome = await dispatch(
+    const isSessionHere = session.watch();
+    return dispatch(
       ask({
         ...common,
         kinds: kindsOf('SITE_LIST'),
         record: 'siteList',
+        async ask() {
+          const page = await common.ask();
+          const { permittedSites, permittedFunctions } = page;
+          if (!isLoadMore && isSessionHere()) {
+            // Before the list: a screen that waits for it asks for the people at these sites next.
+            dispatch({ type: actionTypes.PERMITTED_SITES_ROLES, payload: { permittedSites, permittedFunctions } });
+          }
+          return page;
+        },
         toPayload: ({ list }, { team }) => ({
           siteList: join(list, team.siteList),
           pageNumber,
@@ -78,11 +93,6 @@ export const getSiteList =
         }),
       }),
     );
-    if ('answer' in outcome && !isLoadMore && !outcome.isOvertaken) {
-      const { permittedSites = [], permittedFunctions = [] } = outcome.answer;
-      dispatch({ type: actionTypes.PERMITTED_SITES_ROLES, payload: { permittedSites, permittedFunctions } });
-    }
-    return outcome;
   };
 
 /** Empties the results, also of a search that is on its way. */

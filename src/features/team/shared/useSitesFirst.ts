@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getSiteCount, getSiteList } from '../service/sites';
 
@@ -13,13 +13,18 @@ export function useLoadSites() {
   );
 }
 
-/** The sites are loaded by the team's home, which a reload skips. `areKnown` also says that they can't be had. */
+/**
+ * The sites are loaded by the team's home. After a reload, which skips it, they come first: they tell whose people the
+ * supervisor may see. Otherwise nobody waits for them, as finding the phone's position can take long.
+ */
 export function useSitesFirst() {
   const loadSites = useLoadSites();
   const asked = useAppSelector(({ team }) => team.questions.siteList);
   const isUnasked = asked === undefined;
+  const [comeFirst] = useState(isUnasked);
   useEffect(() => {
     if (isUnasked) loadSites();
   }, [isUnasked, loadSites]);
-  return { loadSites, areKnown: asked?.held !== undefined || asked?.state === 'failed' };
+  const haveCome = asked?.held !== undefined || asked?.state === 'failed';
+  return { loadSites, isWaiting: comeFirst && !haveCome };
 }
