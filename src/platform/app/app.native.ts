@@ -6,6 +6,24 @@ import type { AppControl, AppState as State } from './types';
 const stateOf = (status: AppStateStatus | null): State =>
   status === 'active' || status === 'inactive' ? status : 'background';
 
+/** In ms. The app is also told that it is in front when a system dialog above it closes: nobody has come back then. */
+const settlingTime = 1000;
+
+let hasExited = false;
+
+/** Android only puts the app away and keeps it as it stands: whoever comes back starts anew. */
+function exit() {
+  BackHandler.exitApp();
+  if (hasExited) return;
+  hasExited = true;
+  const exitedAt = performance.now();
+  const subscription = AppState.addEventListener('change', (status) => {
+    if (status !== 'active' || performance.now() - exitedAt < settlingTime) return;
+    subscription.remove();
+    void reloadAppAsync();
+  });
+}
+
 export const appControl: AppControl = {
   register(name, root) {
     AppRegistry.registerComponent(name, () => root);
@@ -14,7 +32,7 @@ export const appControl: AppControl = {
   },
   hideSplashPicture: () => SplashScreen.hide(),
   keepForOffline: () => undefined,
-  exit: () => BackHandler.exitApp(),
+  exit,
   restart: () => void reloadAppAsync(),
   state: () => stateOf(AppState.currentState),
   onStateChange(listener) {

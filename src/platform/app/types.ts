@@ -9,7 +9,7 @@ export interface AppControl {
   hideSplashPicture(): void;
   /** The person's first screen is there: a browser may now fetch what opens the app without a network. */
   keepForOffline(): void;
-  /** Closes the app. A browser shows a closing page from which one can start again. */
+  /** Closes the app: whoever comes back starts anew. A browser shows a closing page from which one can do so. */
   exit(): void;
   /** Loads the app's code afresh. */
   restart(): void;
