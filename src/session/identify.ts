@@ -1,10 +1,9 @@
 import { keyValueStore } from '@/platform/storage';
 import type { IdentityReply } from '@/store/types';
 import { fetchIdentity, type Identity, type Policies } from './identity';
-import { forgetPerson } from './pendingReset';
+import { makeRoomFor } from './pendingReset';
 import { fail, http, state, tell, tokens } from './session';
 
-let lastUserId: string | undefined;
 let isNewSignIn = false;
 let newcomer: { reply: IdentityReply; isCurrent(): boolean } | undefined;
 
@@ -15,10 +14,8 @@ export function takeNewcomer(): IdentityReply | undefined {
   return taken;
 }
 
-/** Another person than the last one finds nothing of theirs. */
 export function welcome(user: Identity, policy: Policies = {}): void {
-  if (lastUserId && lastUserId !== user.userId) forgetPerson();
-  lastUserId = user.userId;
+  makeRoomFor(user.userId);
   state.set({ phase: 'signedIn', user, policy });
 }
 

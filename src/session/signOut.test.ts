@@ -1,6 +1,7 @@
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
-import { http, session, signOut } from '.';
+import { http, session, signOut, type Identity } from '.';
+import { welcome } from './identify';
 import { runPendingReset } from './pendingReset';
 
 const call = jest.spyOn(http, 'get');
@@ -43,6 +44,20 @@ it('the screens keep their data for four seconds, unless somebody signs in befor
   store.dispatch({ type: 'EMP_COUNT_DATA', key: 'teamEmpCount', payload: 7 });
   jest.advanceTimersByTime(10_000);
   expect(count()).toBe(7);
+});
+
+it('the next person gets the link that was opened after the last one had left', async () => {
+  const signIn = (userId: string) => welcome({ userId } as Identity);
+  const isLinkWaiting = () => store.getState().user.isDeeplinkTriggered;
+  signIn('asha');
+  call.mockResolvedValue({ status: 200 });
+  await signOut();
+  jest.advanceTimersByTime(4000);
+  store.dispatch({ type: 'SET_DEEPLINK_TRIGGERED', payload: true });
+  signIn('ravi');
+  expect(isLinkWaiting()).toBe(true);
+  signIn('meera'); // his session had run out
+  expect(isLinkWaiting()).toBe(false);
 });
 
 it('a second tap asks once, and a store that fails or hangs holds nobody back', async () => {
