@@ -109,10 +109,11 @@ const cases: [string, StoreAction[], Expected][] = [
     { user: { validTimeData: { isValid: true, message: '' } } },
   ],
   [
-    'a switched-off product keeps the last configuration',
+    'a switched-off product keeps the last configuration, and stays switched off while it is asked for again',
     [
       { type: 'ORG_CONFIG_DATA', key: 'orgConfig', payload: { isRoleUpdateEnabled: true } },
       { type: 'ORG_CONFIG_ERR', key: 'orgConfig', payload: { status: 426 } },
+      { type: 'ORG_CONFIG_LOAD', key: 'orgConfig', payload: true },
     ],
     { user: { orgConfigData: { isRoleUpdateEnabled: true }, error: { orgConfig: { status: 426 } } } },
   ],

@@ -99,7 +99,7 @@ const hasOtherModule = ({ customisationData }: Partial<UserData>, { userOnboardi
 const ownRecordKey = { key: 'epmloyeeData' };
 
 export const user = keyedReducer<UserState>(initial, {
-  load: ['VALID_TIME_LOAD', 'ORG_CONFIG_LOAD', 'PRODUCT_CONFIG_LOAD', 'PREFERED_LANGUAGE_LOAD'],
+  load: ['VALID_TIME_LOAD', 'PRODUCT_CONFIG_LOAD', 'PREFERED_LANGUAGE_LOAD'],
   data: {
     USER_DATA: ({ payload }, state) => ({
       userData: payload,
@@ -121,6 +121,8 @@ export const user = keyedReducer<UserState>(initial, {
       statusChangePreferedLanguage: 'DEFAULT',
     }),
     USER_ERROR: (action, state) => ({ ...failed(state, action), disable: action.disable ?? false }),
+    // Whether attendance is switched off holds until the next answer: else the team's tab comes and goes with each load.
+    ORG_CONFIG_LOAD: (action, state) => ({ loading: started(state, action).loading }),
     EMPLOYEE_SELF_DATA_LOAD: (action, state) => started(state, { ...action, ...ownRecordKey }),
     EMPLOYEE_SELF_DATA: (action, state) => ({
       ...finished(state, { ...action, ...ownRecordKey }),
