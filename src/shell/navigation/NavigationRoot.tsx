@@ -59,7 +59,7 @@ export function NavigationRoot() {
               crashReports.attachNavigation(container);
               void takeUpSession();
             }}
-            onStateChange={() => followRoute(container.getCurrentRoute()?.name ?? '')}
+            onStateChange={followRoute}
           >
             <Root.Navigator screenOptions={{ headerShown: false }}>
               <Root.Screen name="Splash" component={Splash} />

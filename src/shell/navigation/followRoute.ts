@@ -1,3 +1,4 @@
+import type { InitialState } from '@react-navigation/native';
 import { callNotificationCount } from '@/features/notifications';
 import { tapGuard } from '@/platform/tapGuard';
 import { setHomePageLoader, setStatusBarColor } from '@/services/user';
@@ -18,8 +19,15 @@ function colourStatusBar(route: string): void {
     store.dispatch(setStatusBarColor({ color: target }));
 }
 
+/** The names of what is open, from the root to the page on show. */
+function openRoutes(state: InitialState | undefined): string[] {
+  const open = state?.routes[state.index ?? state.routes.length - 1];
+  return open ? [open.name, ...openRoutes(open.state)] : [];
+}
+
 /** What changes with each step that a person takes: the status bar, the badge, and the home page's loader. */
-export function followRoute(route: string): void {
+export function followRoute(navigation: InitialState | undefined): void {
+  const [route = '', stack] = openRoutes(navigation).reverse();
   if (route !== previous) {
     tapGuard.start();
     colourStatusBar(route);
@@ -28,5 +36,5 @@ export function followRoute(route: string): void {
   if (session.get().phase !== 'signedIn' || outside.includes(route)) return;
   const state = store.getState();
   void callNotificationCount(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '', store.dispatch);
-  if (routeOf(route)?.reloadsHome) store.dispatch(setHomePageLoader({ isLoading: true }));
+  if (stack === 'Home' && routeOf(route)?.reloadsHome) store.dispatch(setHomePageLoader({ isLoading: true }));
 }

@@ -7,7 +7,7 @@ interface Route {
   statusBar?: keyof typeof STATUS_BAR_COLORS;
   /** Inside the tab "Home". */
   hidesTabBar?: true;
-  /** Coming back from it, the home page shows its loader again. */
+  /** Coming back from it inside the tab "Home", the home page loads again. */
   reloadsHome?: true;
 }
 
@@ -52,7 +52,7 @@ export const routes = {
   ProofSubmission: { screen: 'ProofSubmission' },
   ProductInWebview: { screen: 'ProductInWebview' },
   Setting: { screen: 'Setting', hidesTabBar: true },
-  TransitionScreen: { screen: 'TransitionScreen', statusBar: 'WHITE', hidesTabBar: true, reloadsHome: true },
+  TransitionScreen: { screen: 'TransitionScreen', hidesTabBar: true, reloadsHome: true },
   TavrelScreen: { screen: 'TavrelScreen', statusBar: 'LIGHT_GREEN', hidesTabBar: true },
   TavrelStatusScreen: { screen: 'TavrelStatusScreen', hidesTabBar: true, reopensAs: 'TransitionScreen' },
   OfflineDBScreen: { screen: 'OfflineDBScreen', statusBar: 'WHITE', hidesTabBar: true },

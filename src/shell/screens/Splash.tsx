@@ -3,6 +3,7 @@ import { useCallback, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { appControl } from '@/platform/app';
+import { crashReports } from '@/platform/crashReports';
 import { useParams } from '@/services/navigation';
 import { DeviceContext, identify, session, useSession } from '@/session';
 import { store } from '@/store';
@@ -28,7 +29,7 @@ function clearLaunch() {
 }
 
 /** The first screen: it waits until somebody can go on, and says why when nobody can. */
-export default function Splash() {
+function Splash() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const { login, error, networkError, tokenError } = useParams<'Splash'>();
@@ -100,5 +101,7 @@ export default function Splash() {
     </View>
   );
 }
+
+export default crashReports.profile('Splash', Splash);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

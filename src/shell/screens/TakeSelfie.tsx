@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { cameraModule } from '@/platform/camera';
+import { crashReports } from '@/platform/crashReports';
 import { keyValueStore } from '@/platform/storage';
 import { useParams } from '@/services/navigation';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
@@ -14,7 +15,7 @@ import { colors, font, size } from '@/ui/theme';
 const returnDelay = 1000;
 
 /** How to take a good picture, before the face camera opens. */
-export default function TakeSelfie() {
+function TakeSelfie() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const { selectedShiftId = '', selectedSiteId = '', isOthers = false } = useParams<'Selfie'>();
@@ -45,6 +46,8 @@ export default function TakeSelfie() {
     </View>
   );
 }
+
+export default crashReports.profile('TakeSelfie', TakeSelfie);
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: size[24], backgroundColor: colors.white },

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { crashReports } from '@/platform/crashReports';
 import { pageScript, tellSteps, WebPage as Page, type WebPageHandle, type WebPageMessage } from '@/platform/webPage';
 import { useParams } from '@/services/navigation';
 import { useSession } from '@/session';
@@ -22,7 +23,7 @@ const Loading = () => (
 );
 
 /** The sign-in page. It ends with a redirect to the app, which the session takes. */
-export default function WebPage() {
+function WebPage() {
   const translate = useTranslate();
   const { uri } = useParams<'WebPage'>();
   const navigation = useNavigation();
@@ -53,6 +54,8 @@ export default function WebPage() {
     />
   );
 }
+
+export default crashReports.profile('WebPage', WebPage);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -8,6 +8,7 @@ import { device } from '@/platform/device';
 import { location } from '@/platform/location';
 import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { createEvent } from '@/services/events';
+import { getLatLong } from '@/services/geofence';
 import { clearForgottenPictures, setupSchema } from '@/services/offline';
 import {
   requestGps,
@@ -28,8 +29,8 @@ async function askPermissions(): Promise<void> {
 
 /** Goes with crash reports and blocks nothing. */
 async function reportIntegrity(): Promise<void> {
-  const report = await device.getIntegrity();
-  crashReports.setContext('Device integrity', { ...report });
+  const [report, position] = await Promise.all([device.getIntegrity(), getLatLong().catch(() => undefined)]);
+  crashReports.setContext('Device integrity', { ...report, isLocationMocked: position?.isLocationMocked });
 }
 
 const warn = (error: Error) => console.warn('A start-up step failed', error.message);
