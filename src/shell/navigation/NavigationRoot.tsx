@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { SafeAreaView, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaView, SafeAreaProvider, type Edge } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import { tapGuard } from '@/platform/tapGuard';
@@ -21,6 +21,9 @@ import { linking } from './linking';
 import { createStackNavigator } from './navigators/stack';
 
 const Root = createStackNavigator();
+
+/** At the top the status bar's band keeps clear of it. */
+const clearEdges: Edge[] = ['left', 'right', 'bottom'];
 
 /** Marking others counts only when the organisation as a whole grants it. */
 const selectMarksOthers = ({ user }: RootState) =>
@@ -49,7 +52,7 @@ export function NavigationRoot() {
   return (
     <DeviceContext.Provider value={device}>
       <SafeAreaProvider>
-        <SafeAreaView {...tapGuard.holder} style={styles.fill}>
+        <SafeAreaView {...tapGuard.holder} edges={clearEdges} style={styles.fill}>
           <CustomStatusBar />
           <NavigationContainer
             ref={container}

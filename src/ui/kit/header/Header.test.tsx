@@ -1,8 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { keyValueStore } from '@/platform/storage';
 import { createEvent } from '@/services/events';
+import { store } from '@/store';
+import { CustomStatusBar } from './CustomStatusBar';
 import { Header } from './Header';
 
 jest.mock('@/services/events', () => ({ createEvent: jest.fn() }));
@@ -37,4 +41,16 @@ test('the bell opens the notifications and the count is recorded', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Notifications, 3' }));
   expect(createEvent).toHaveBeenCalledWith('ZV_notifications', { new_notification_count: 3 });
   expect(navigate).toHaveBeenCalledWith('Notifications');
+});
+
+test('the band behind the phone’s status bar is as high as that', () => {
+  const initialMetrics = { insets: { top: 31, right: 0, bottom: 48, left: 0 }, frame: { x: 0, y: 0, width: 360, height: 740 } };
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={store}>
+        <CustomStatusBar />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  expect(JSON.stringify(screen.toJSON())).toContain('"height":31');
 });

@@ -1,5 +1,5 @@
 import { useContext, type ReactNode } from 'react';
-import { StatusBar, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors, columnWidth, deviceWidth, size } from '@/ui/theme';
 import { Overlay } from './Overlay';
@@ -37,7 +37,7 @@ export function BottomSlider({
   const window = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
   const keyboard = useKeyboardHeight();
-  const height = isPotrait ? window.height * sliderHeight : window.height - (StatusBar.currentHeight ?? 0);
+  const height = isPotrait ? window.height * sliderHeight : window.height - (insets?.top ?? 0);
   const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[10] + (insets?.bottom ?? 0) }] : styles.landscape;
   return (
     <Overlay

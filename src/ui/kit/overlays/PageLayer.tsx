@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors } from '@/ui/theme';
 import { Layer } from './Layer';
@@ -8,7 +8,7 @@ import type { LayerProps } from './layer.types';
 /** A whole page over the one below. It keeps clear of the system's own bars. */
 export function PageLayer({ children, ...layer }: LayerProps) {
   const insets = useContext(SafeAreaInsetsContext);
-  const clear = { paddingTop: StatusBar.currentHeight ?? 0, paddingBottom: insets?.bottom ?? 0 };
+  const clear = { paddingTop: insets?.top ?? 0, paddingBottom: insets?.bottom ?? 0 };
   return (
     <Layer {...layer}>
       <View style={[styles.page, clear]}>{children}</View>

@@ -1,1 +1,0 @@
-export { createBottomTabNavigator as createTabNavigator } from '@react-navigation/bottom-tabs';
