@@ -85,7 +85,7 @@ const camera = ({ takePicture }: Device): Answers => ({
   },
   'ExpoImageManipulator.Context.crop': (context: Self) => context,
   'ExpoImageManipulator.Context.resize': (context: Self) => context,
-  'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => takePicture() }),
+  'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => ({ ...takePicture(), base64: '/9j/AAAA' }) }),
 });
 
 const documents = ({ files }: Device): Answers => ({

@@ -1,6 +1,6 @@
 import { createEyeWatch } from './blink';
 import { type Face, frameAll, frameAnyway, frameOne } from './framing';
-import { areaInSight, guideIn, withMargin } from './geometry';
+import { areaFilling, areaInSight, guideIn, withMargin } from './geometry';
 
 const phone = { width: 360, height: 740 };
 const upright = { width: 720, height: 1280 };
@@ -11,6 +11,13 @@ const own = face(200, 320);
 it('shows a phone’s picture over the whole screen and a computer’s whole', () => {
   expect(inSight).toEqual({ x: expect.closeTo(48.6, 1), y: 0, width: expect.closeTo(622.7, 1), height: 1280 });
   expect(areaInSight({ width: 640, height: 480 }, phone)).toEqual({ x: 0, y: 0, width: 640, height: 480 });
+});
+
+it('leaves out what a preview that fills the screen cuts off, also of a phone held sideways', () => {
+  const seen = 1600 * (360 / 740);
+  const rest = expect.closeTo((1200 - seen) / 2);
+  expect(areaFilling({ width: 1200, height: 1600 }, phone)).toEqual({ x: rest, y: 0, width: expect.closeTo(seen), height: 1600 });
+  expect(areaFilling({ width: 1600, height: 1200 }, phone)).toEqual({ x: 0, y: rest, width: 1600, height: expect.closeTo(seen) });
 });
 
 it.each([

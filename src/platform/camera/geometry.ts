@@ -51,6 +51,15 @@ export function areaInSight(picture: Size, view: Size): Area {
   return clip({ x: -x / scale, y: -y / scale, width: view.width / scale, height: view.height / scale }, picture);
 }
 
+/** The same for a preview that fills the view at any cost. The picture of a phone held sideways lies on its side. */
+export function areaFilling(picture: Size, view: Size): Area {
+  const isLying = picture.width > picture.height !== view.width > view.height;
+  const [across, down] = isLying ? [view.height, view.width] : [view.width, view.height];
+  const scale = Math.max(across / picture.width, down / picture.height);
+  const [width, height] = [across / scale, down / scale];
+  return { x: (picture.width - width) / 2, y: (picture.height - height) / 2, width, height };
+}
+
 /** The square in which one's own face belongs, within what is in sight. */
 export function guideIn({ x, y, width, height }: Area): Area {
   const side = Math.min(width * 0.82, height * 0.62);

@@ -6,10 +6,20 @@ import { guideIn, type Size } from '../geometry';
 import { colours } from '../colours';
 import { Guide } from './Guide';
 import { lookAt } from './photo.native';
-import { longestWait, type ViewfinderProps } from './types';
+import { longestWait, NoRoomError, type ViewfinderProps } from './types';
+
+/**
+ * A cheap phone needs seconds for a picture in full size, and runs short of memory; what is kept of it is far smaller.
+ * Where a camera hasn't this size, the next one below is taken.
+ */
+const sizes = { own: '2048x1536', others: '3264x2448' };
+
+const tellNoRoom = (error: Error & { code?: string }) => {
+  throw error.code === 'ERR_WRITE_IMAGE' ? new NoRoomError(error.message) : error;
+};
 
 /** Faces are found in the photo that was taken, not in the preview. */
-export function Viewfinder({ ref, facing, hasGuide, onLive, onTrouble, onBlind }: ViewfinderProps) {
+export function Viewfinder({ ref, facing, findsEyes, hasGuide, onLive, onTrouble, onBlind }: ViewfinderProps) {
   const camera = useRef<CameraView>(null);
   const [view, setView] = useState<Size>();
   const [isAllowed, setIsAllowed] = useState(false);
@@ -27,15 +37,14 @@ export function Viewfinder({ ref, facing, hasGuide, onLive, onTrouble, onBlind }
       const end = Date.now() + longestWait;
       for (;;) {
         const takenAt = Date.now();
-        const photo = await camera.current!.takePictureAsync({ quality: 0.9, shutterSound: false });
+        const photo = await camera.current!.takePictureAsync({ quality: 0.9, shutterSound: false }).catch(tellNoRoom);
         const sight = await lookAt({ ...photo, takenAt }, view!);
-        if (!isGood(sight) && Date.now() < end) continue;
-        await camera.current!.pausePreview();
-        return sight;
+        if (isGood(sight) || Date.now() >= end) return sight;
       }
     },
-    hold: () => void camera.current?.pausePreview(),
-    goOn: () => void camera.current?.resumePreview(),
+    // A held camera is given back to the phone, and opens again too late for whoever presses at once.
+    hold: () => undefined,
+    goOn: () => undefined,
   }));
 
   return (
@@ -44,6 +53,7 @@ export function Viewfinder({ ref, facing, hasGuide, onLive, onTrouble, onBlind }
         <CameraView
           ref={camera}
           facing={facing}
+          pictureSize={findsEyes ? sizes.own : sizes.others}
           animateShutter={false}
           onCameraReady={() => {
             onLive(true);

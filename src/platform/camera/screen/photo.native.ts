@@ -5,7 +5,7 @@ import { files } from '../../files';
 import { usualOpening } from '../blink';
 import { isAllDark, spots } from '../darkness';
 import type { Face } from '../framing';
-import { type Area, areaInSight, fitInto, type Size } from '../geometry';
+import { type Area, areaFilling, fitInto, type Size } from '../geometry';
 import { readPng } from '../png';
 import type { Sight } from './types';
 
@@ -35,9 +35,10 @@ async function writePart(uri: string, part: Area, longestSide: number, path: str
     .crop({ originX: part.x, originY: part.y, width: part.width, height: part.height })
     .resize(fitInto(part, longestSide))
     .renderAsync();
-  const passing = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.88 });
-  await files.copyFrom(passing.uri, path);
-  await files.remove(passing.uri);
+  const { uri: passing, base64 } = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.88, base64: true });
+  // On a full phone the library's own file ends in the middle, and it says nothing of that.
+  await files.remove(passing);
+  await files.writeBase64(path, base64!);
 }
 
 async function isDark(uri: string) {
@@ -64,7 +65,7 @@ export async function lookAt({ uri, takenAt, width, height }: Photo, view: Size)
     width,
     height,
     faces: await findFaces(uri),
-    inSight: areaInSight({ width, height }, view),
+    inSight: areaFilling({ width, height }, view),
     isDark: () => isDark(uri).catch(carryOn),
     write: (part, longestSide, path) => writePart(uri, part, longestSide, path),
   };

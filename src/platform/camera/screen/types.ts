@@ -16,7 +16,10 @@ export interface Sight extends Picture {
 /** How long a press on the button may wait for a good sight, in milliseconds. */
 export const longestWait = 1000;
 
-export type Trouble = 'denied' | 'missing' | 'busy';
+export type Trouble = 'denied' | 'missing' | 'busy' | 'notSaved';
+
+/** The phone has no room for the picture that was taken. */
+export class NoRoomError extends Error {}
 
 export interface ViewfinderControl {
   /** What the person sees now, with the faces found in it: the first good sight within a second, else the last. */

@@ -3,7 +3,7 @@ import { storeCapture } from '../capture';
 import { guideIn } from '../geometry';
 import type { Visit } from '../visit';
 import type { CameraWords } from '../words';
-import type { Sight } from './types';
+import { NoRoomError, type Sight } from './types';
 import { useCapture } from './useCapture';
 
 jest.mock('../../app', () => ({ appControl: { state: () => 'active', onStateChange: () => () => undefined } }));
@@ -85,6 +85,16 @@ it('keeps a capture that could not be stored for another try', async () => {
   await act(async () => camera.current.saving.tryAgain());
   expect(storeCapture).toHaveBeenLastCalledWith(taken, [face]);
   expect(visit.onCapture).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [new NoRoomError(), 'notSaved'],
+  [new Error(), 'busy'],
+])('says why no picture was taken: %j', async (error, trouble) => {
+  const { camera, press } = await open({}, sight());
+  camera.current.viewfinder.current!.take = () => Promise.reject(error);
+  await press();
+  expect(camera.current.preview).toBe(trouble);
 });
 
 it('never takes a picture that shows nothing, and says why', async () => {

@@ -4,7 +4,7 @@ import { permissions } from '../../permissions';
 import { createEyeWatch } from '../blink';
 import { frameAll, frameAnyway, type Framed, frameOne } from '../framing';
 import type { Visit } from '../visit';
-import type { Sight, Trouble, ViewfinderControl } from './types';
+import { NoRoomError, type Sight, type Trouble, type ViewfinderControl } from './types';
 import { useSaving } from './useSaving';
 
 /** Somebody whose face or blink isn't seen by then may press the button all the same. */
@@ -72,7 +72,7 @@ export function useCapture(visit: Visit) {
       await accept(await viewfinder.current!.take(hasOpenEyes));
     } catch (error) {
       console.warn('The camera took no picture', error);
-      setPreview('busy');
+      setPreview(error instanceof NoRoomError ? 'notSaved' : 'busy');
     }
     setIsTaking(false);
   }
