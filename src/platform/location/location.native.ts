@@ -30,7 +30,8 @@ export const location: Location = {
   },
   async promptForService() {
     if (await isOn()) return true;
-    return askInTurn(() => ExpoLocation.enableNetworkProviderAsync()).then(isOn, () => false);
+    // Right after the consent the phone may still call it off.
+    return askInTurn(() => ExpoLocation.enableNetworkProviderAsync()).then(() => true, () => false);
   },
   /** The library tells no changes, so it is asked whenever the person comes back from the system's settings. */
   onServiceChange(listener) {

@@ -59,8 +59,9 @@ export const permissions: Permissions = {
   check,
   request,
   async requestAgain(permission, rationale) {
-    const { canAskAgain } = await libraries[permission].read();
-    if (canAskAgain) await request(permission, rationale);
+    const { canAskAgain, granted } = await libraries[permission].read();
+    // Who has granted the rough position alone may not be asked for the exact one any more, and nothing tells.
+    if (canAskAgain && !granted) await request(permission, rationale);
     else await Linking.openSettings();
   },
   async requestAll(wanted) {
