@@ -5,6 +5,7 @@ import { updateSettings } from './src/platform/codeUpdates/buildSettings';
 import { linkScheme, manifest, registration } from './src/platform/config/build';
 import { hostsIn } from './src/platform/config/hosts';
 import { readConfig } from './src/platform/config/read';
+import { withDownloads } from './src/platform/files/withDownloads';
 import { colors } from './src/ui/theme/colors';
 import { fontPlugin } from './src/ui/theme/fonts/plugin';
 import { withOneLook } from './src/ui/theme/withOneLook';
@@ -62,7 +63,8 @@ const config: ExpoConfig = {
   ...updateSettings(settings.UPDATES_URL, certificate),
   plugins: [
     fontPlugin,
-    ['expo-splash-screen', { image: picture('splash'), imageWidth: 200, backgroundColor: colors.white }],
+    // Since Android 12 only a circle of 192 points is seen.
+    ['expo-splash-screen', { image: picture('splash'), imageWidth: 148, backgroundColor: colors.white }],
     ['expo-notifications', { icon: picture('notification'), color: colors.primaryBlue }],
     ['expo-camera', { barcodeScannerEnabled: false }],
     ['expo-secure-store', { configureAndroidBackup: false }],
@@ -72,4 +74,4 @@ const config: ExpoConfig = {
   extra: { config: settings, sandboxHost: env.SANDBOX_HOST },
 };
 
-export default withOneLook(config);
+export default withDownloads(withOneLook(config));

@@ -59,6 +59,14 @@ export async function start(bundle: string, device: Device, now: () => number) {
   });
   runInContext(prepare, context);
   runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
-  callable.AppRegistry!().runApplication!('main', { rootTag: 1, initialProps: {} });
-  return { screen, call, emit, end: () => void (isRunning = false) };
+  let rootTag = 1;
+  const draw = () => call('AppRegistry', 'runApplication', 'main', { rootTag, initialProps: {} });
+  draw();
+  /** Android makes the app's window anew, as with another size of letters, and the code runs on. */
+  const redraw = () => {
+    runInContext(`RN$stopSurface(${rootTag})`, context);
+    rootTag += 10;
+    draw();
+  };
+  return { screen, call, emit, redraw, end: () => void (isRunning = false) };
 }

@@ -60,6 +60,9 @@ async function walk(bundle: string) {
   await restart();
   await press(/^Attendance$/);
   await see(/Your shift has started/);
+  app.redraw();
+  await press(/^Attendance$/);
+  await see(/Your shift has started/);
 
   switchNetwork(false);
   control.shiftClock(control.state().clockShift + 9 * 3600_000);

@@ -21,7 +21,7 @@ async function setUpPush(): Promise<void> {
   notificationListener();
 }
 
-/** The root component. It stays for the life of the process. */
+/** The root component. Android may draw it anew while the process lives on. */
 export function App() {
   useEffect(() => {
     appControl.hideSplashPicture();

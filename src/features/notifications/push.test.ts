@@ -2,7 +2,7 @@ import { push } from '@/platform/push';
 import { keyValueStore } from '@/platform/storage';
 import { setFcmTokenToFirebase } from '@/services/user';
 import { session } from '@/session';
-import { requestUserPermission } from './push';
+import { notificationListener, requestUserPermission } from './push';
 
 jest.mock('@/services/user', () => ({ setFcmTokenToFirebase: jest.fn() }));
 
@@ -24,4 +24,11 @@ test.each([
   jest.spyOn(push, 'requestPermission').mockResolvedValue(isAllowed);
   await requestUserPermission();
   expect(register.mock.calls.flat()).toEqual(expected);
+});
+
+test('an app that is drawn anew hears each message once', () => {
+  const listen = jest.spyOn(push, 'onForegroundMessage');
+  notificationListener();
+  notificationListener();
+  expect(listen).toHaveBeenCalledTimes(1);
 });

@@ -42,7 +42,12 @@ export async function requestUserPermission(): Promise<void> {
   }
 }
 
+let isListening = false;
+
+/** Android may draw the app anew while its code runs on: a second set of handlers would show each message twice. */
 export function notificationListener(): void {
+  if (isListening) return;
+  isListening = true;
   push.onOpened(openLinkOf);
   push.initial().then(openLinkOf, (error: Error) => console.warn(error.message));
   push.onForegroundMessage(({ data }) => {
