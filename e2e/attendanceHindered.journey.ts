@@ -115,6 +115,17 @@ journey('the back button closes what lies over the page, then the page', async (
   await expect(button(page, 'Attendance logs')).toBeVisible();
 });
 
+journey('the back button leads from an ended shift to the home page, not out of the app', async ({ page, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await startShift(page);
+  await time.pass({ hours: 9 });
+  await showFace(page, 'End Shift');
+  await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Attendance logs')).toBeVisible();
+});
+
 journey('after the clock was set back the button says why it waits', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');

@@ -9,6 +9,7 @@ journey('leaves are applied for, approved, refused and cancelled', async ({ page
   await apply(page, { type: 'annual leaves', first: 15, last: 17, message: 'Family visit' });
   await expect(page.getByText(`${dayOf(15).format('DD MMM YYYY')} - ${dayOf(17).format('DD MMM YYYY')} | 3 Day(s)`)).toBeVisible();
   await expect(page.getByText('6 Left')).toBeVisible();
+  await expect(page.getByText('My Holidays')).toBeVisible(); // as when they were opened
   await apply(page, { type: 'casual leaves', first: 19, half: 'Second Half' });
   await apply(page, { type: 'sick leaves', first: 21, last: 22, file: note });
   await apply(page, { type: 'comp-off', first: 24 });

@@ -6,8 +6,10 @@ const tellNewest = () => takers.at(-1)?.();
 function turnBack(event: NavigateEvent) {
   // The app's own steps go on as they are.
   if (event.navigationType !== 'traverse' || !event.userInitiated) return;
-  if (event.cancelable) event.preventDefault();
-  tellNewest();
+  if (!event.cancelable) return tellNewest();
+  event.preventDefault();
+  // The browser counts a step that the taker goes back from where this one led, until it has given it up.
+  setTimeout(tellNewest);
 }
 
 function listen(): Unsubscribe {

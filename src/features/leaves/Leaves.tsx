@@ -32,7 +32,7 @@ function Leaves() {
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
   const help = useHelpIcon({ page: 'Leaves', module: MODULES.Leaves });
-  const { empId = '', showLeaveHistory = true, isFromHome = false } = useParams<'Leaves'>();
+  const { empId = '', showLeaveHistory = true, isFromHome = !empId } = useParams<'Leaves'>();
   const hasHolidays = useRight('ZELVORA_BUSINESS_TAVREL:HOLIDAY');
 
   const { quota, loads } = useQuota(empId);

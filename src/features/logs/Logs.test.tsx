@@ -98,7 +98,7 @@ test("a supervisor changes a member's log at once, and nobody's own without the 
 
 test('an answer that comes after its sheet is gone reaches no other sheet, but loads the logs again', async () => {
   answers[2] = [/org-level-config-app/, { isEmpRegularisationEnabled: true }];
-  const view = await open();
+  await open();
   const openLogs = () => press(/No shift Assigned/);
   await press(/^09 \| Tue/);
   await openLogs();
@@ -108,14 +108,32 @@ test('an answer that comes after its sheet is gone reaches no other sheet, but l
   await press('Submit');
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 
-  view.rerender(<Screen isConnected={false} />);
-  await act(async () => jest.advanceTimersByTime(500));
+  for (const name of ['Monthly', 'Weekly']) {
+    fireEvent.press(screen.getByRole('tab', { name }));
+    await act(async () => jest.advanceTimersByTime(500));
+  }
   expect(screen.queryByText('Login Time', { exact: false })).toBeNull();
   const before = asked(/logs-info/).length;
   await answer();
   expect(asked(/logs-info/)).toHaveLength(before + 1);
   await openLogs();
   screen.getByText('Please select a log to edit or add a new log');
+});
+
+test('a network that goes and comes back leaves the open sheet as it is', async () => {
+  answers[2] = [/org-level-config-app/, { isEmpRegularisationEnabled: true }];
+  const view = await open();
+  await press(/^09 \| Tue/);
+  await press(/No shift Assigned/);
+  fireEvent.press(screen.getByRole('radio', { name: /Check in/ }));
+  await press('Continue');
+  const before = asked(/logs-info/).length;
+  for (const isConnected of [false, true]) {
+    view.rerender(<Screen isConnected={isConnected} />);
+    await act(async () => jest.advanceTimersByTime(500));
+    screen.getByRole('button', { name: 'Submit' });
+  }
+  expect(asked(/logs-info/)).toHaveLength(before);
 });
 
 test('a request without an answer may have been stored: the logs load again after it', async () => {

@@ -42,13 +42,11 @@ export function LogsView({ type, empId }: LogsViewProps) {
 
   const { isConnected } = useContext(DeviceContext);
   const isShown = useIsTabShown();
-  const open = useEffectEvent(logs.open);
   const leave = useEffectEvent(() => sheet.close('leaving'));
-  useEffect(() => {
-    if (!isShown) return undefined;
-    open();
-    return () => leave();
-  }, [isShown, isConnected]);
+  useEffect(() => (isShown ? () => leave() : undefined), [isShown]);
+  // A network that comes and goes must not take away what is being typed.
+  const open = useEffectEvent(() => !sheet.isOpen && logs.open());
+  useEffect(() => void (isShown && open()), [isShown, isConnected]);
   // An answer that came after its sheet was gone. The open sheet loads the logs when it is done.
   useReloadAfterChange('logs', () => isShown && !sheet.isOpen && logs.refresh('refreshLogs'));
 
