@@ -16,9 +16,10 @@ journey('many requests are all seen once, with decisions in between', async ({ p
   };
   for (const name of ['member x1', 'member x2', 'member x3']) {
     const card = page.getByRole('button', { name, exact: true }).locator('..');
-    await card.getByRole('button', { name: approve }).click();
+    await card.getByRole('button', { name: approve }).dblclick();
     await expect(card.getByRole('img', { name: approve })).toBeVisible();
   }
+  expect(callsTo(sandbox, /approve-reject/)).toHaveLength(3);
   for (let step = 0; step < 40 && seen.size < 21; step += 1) {
     await look();
     await page.mouse.move(180, 400);

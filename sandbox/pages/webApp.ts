@@ -49,7 +49,7 @@ function open(title) {
   tellPlace();
 }
 function showTimes() {
-  for (const name of ['login', 'logout']) document.getElementById(name).textContent = cookie('mark_attendance_' + name).replace('-1', '–') || '–';
+  for (const name of ['login', 'logout']) document.getElementById(name).textContent = cookie('mark_attendance_' + name).replace(/^-1$/, '–') || '–';
 }
 function followLink() {
   const link = cookie('deeplink_data');

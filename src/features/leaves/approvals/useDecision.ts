@@ -1,4 +1,5 @@
 import { tellLocked } from '@/features/approvals';
+import { tapGuard } from '@/platform/tapGuard';
 import { readDate } from '@/services/dates';
 import { useAppDispatch } from '@/store';
 import { useIsLoading } from '@/store/selectors';
@@ -29,6 +30,7 @@ export function useDecision(askAgain: () => void) {
   const [rejected, setRejected] = useListedRequest();
 
   async function decide(decision: LeaveDecision) {
+    tapGuard.start(); // a second tap would decide the same request again
     const outcome = await dispatch(approveRejectLeave(decision));
     if ('error' in outcome) askAgain();
     return outcome;

@@ -9,4 +9,4 @@ const shapes = [
   { path: 'm22 8-5 5' },
 ] as const;
 
-export const PersonCancel = () => <Vector shapes={shapes} size={size[24]} color={colors.navyBlue} />;
+export const PersonCancel = () => <Vector shapes={shapes} size={size[24]} color={colors.primaryBlue} />;
