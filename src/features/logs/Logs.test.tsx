@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { Provider } from 'react-redux';
+import { appControl } from '@/platform/app';
 import { DeviceContext, http } from '@/session';
 import { store } from '@/store';
 import Logs from './Logs';
@@ -134,6 +135,18 @@ test('a network that goes and comes back leaves the open sheet as it is', async 
     screen.getByRole('button', { name: 'Submit' });
   }
   expect(asked(/logs-info/)).toHaveLength(before);
+});
+
+test('a page left open leads on to the week that has begun meanwhile', async () => {
+  const onStateChange = jest.spyOn(appControl, 'onStateChange');
+  await open();
+  const nextWeek = () => screen.getByRole('button', { name: '14 Feb 2027 - 20 Feb 2027' });
+  expect(nextWeek()).toBeDisabled();
+  const before = asked(/logs-info/).length;
+  jest.setSystemTime(new Date('2027-02-15T09:00:00+05:30'));
+  await act(async () => onStateChange.mock.calls.forEach(([listener]) => listener('active')));
+  expect(nextWeek()).toBeEnabled();
+  expect(asked(/logs-info/)).toHaveLength(before + 1);
 });
 
 test('a request without an answer may have been stored: the logs load again after it', async () => {

@@ -22,9 +22,12 @@ const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScre
   },
 });
 
-/** The card's time is used: the marking screen is ready when it comes. */
-function prepareMarking(isConnected: boolean): void {
-  import('../markingScreen/TavrelScreen').catch(() => undefined); // the screen itself tells of a failure
+const quietly = () => undefined; // the screen itself tells of a failure
+
+/** The card's time is used: the next screen is ready when it comes. */
+function prepare({ to }: Road, isConnected: boolean): void {
+  if (to !== 'marking') return void import('../runningShift/TavrelStatusScreen').catch(quietly);
+  import('../markingScreen/TavrelScreen').catch(quietly);
   if (isConnected) beginLoadingSites();
 }
 
@@ -52,7 +55,7 @@ export function useEntry() {
     takeBegunLoad(); // of an earlier visit
     void findRoad(isConnected).then((road) => {
       if (isLeft) return;
-      if (road.to === 'marking') prepareMarking(isConnected);
+      prepare(road, isConnected);
       pause = setTimeout(() => void handOver(road), pauses[road.to]);
     });
     return () => {

@@ -20,6 +20,7 @@ import { useSheet } from '../sheet/useSheet';
 import { LogsError } from './LogsError';
 import { MonthCounters } from './MonthCounters';
 import { PeriodBar } from './PeriodBar';
+import { useDay } from './useDay';
 import { useLogs } from './useLogs';
 
 interface LogsViewProps {
@@ -42,11 +43,12 @@ export function LogsView({ type, empId }: LogsViewProps) {
 
   const { isConnected } = useContext(DeviceContext);
   const isShown = useIsTabShown();
+  const day = useDay();
   const leave = useEffectEvent(() => sheet.close('leaving'));
   useEffect(() => (isShown ? () => leave() : undefined), [isShown]);
   // A network that comes and goes must not take away what is being typed.
   const open = useEffectEvent(() => !sheet.isOpen && logs.open());
-  useEffect(() => void (isShown && open()), [isShown, isConnected]);
+  useEffect(() => void (isShown && open()), [isShown, isConnected, day]);
   // An answer that came after its sheet was gone. The open sheet loads the logs when it is done.
   useReloadAfterChange('logs', () => isShown && !sheet.isOpen && logs.refresh('refreshLogs'));
 
