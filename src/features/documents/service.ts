@@ -17,18 +17,8 @@ export async function getDocumentsList({ orgId, empId }: Owner): Promise<Employe
   if (!orgId || !empId) throw new Error('It is not known whose documents to ask for');
   const { data: body } = await send<ListAnswer>({ url: ess`/v1/org/${orgId}/employee/${empId}/documents` });
   if (typeof body !== 'object') throw new Error('The answer holds no documents');
-  return readList<EmployeeDocument>(body?.data?.documentDetailResponseList ?? [], 'documentId').map(withTexts);
+  return readList<EmployeeDocument>(body?.data?.documentDetailResponseList ?? [], 'documentId');
 }
-
-const textOf = (value?: unknown) => (value === undefined ? undefined : String(value));
-
-/** A number may stand where the screens read a text. */
-const withTexts = ({ name, category, documentType, ...document }: EmployeeDocument): EmployeeDocument => ({
-  ...document,
-  name: textOf(name),
-  category: textOf(category),
-  documentType: textOf(documentType),
-});
 
 /** A signed address of the file. */
 export async function getDownloadLink({ orgId, empId }: Owner, documentId: string): Promise<string> {

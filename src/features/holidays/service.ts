@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { today } from '@/services/dates';
-import { addressOf, readList, request, send, type Call, type Outcome } from '@/services/requests';
+import { addressOf, readEntries, readList, request, send, type Call, type Outcome } from '@/services/requests';
 import { store, type AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { errorOf, selectEmployeeId, selectOrgId } from '@/store/selectors';
@@ -11,7 +11,7 @@ import type { HolidayConfig, HolidayRecord, HolidayTab } from './types';
 
 const readTab = ({ holidayName, holidays }: HolidayTab): HolidayTab => ({
   holidayName,
-  holidays: readList<HolidayRecord>(holidays ?? [], '_id', 'holidayName'),
+  holidays: readEntries<HolidayRecord>(holidays ?? [], '_id', 'holidayName'),
 });
 
 /** The holidays of this year, with one's own applications. */

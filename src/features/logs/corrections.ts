@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { createEvent } from '@/services/events';
-import { addressOf, dropAnswers, failureMessage, readList, request, statusOf, type LoadKinds, type Outcome } from '@/services/requests';
+import { addressOf, dropAnswers, failureMessage, readEntries, request, statusOf, type LoadKinds, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
@@ -83,7 +83,7 @@ export const createdLog =
           return {
             editLogsMessage: message ?? '',
             editLogsSuccess: false,
-            previousLogs: readList<PreviousLog>(previousLogs ?? [], '_id'),
+            previousLogs: readEntries<PreviousLog>(previousLogs ?? [], '_id'),
             newLog: editLogPayload,
           };
         },

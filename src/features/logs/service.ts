@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import type { Dayjs } from '@/services/dates';
-import { addressOf, dropAnswers, readList, request, type Outcome } from '@/services/requests';
+import { addressOf, dropAnswers, readEntries, readList, request, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -12,8 +12,8 @@ const tavrel = addressOf(config.BASE_TAVREL_URL);
 const readSites = (answer: unknown): SiteLogs[] =>
   readList<SiteLogs>(answer, 'siteId').map((site) => ({
     ...site,
-    logs: readList<Log>(site.logs ?? [], 'loginTime'),
-    reports: readList<DayReport>(site.reports ?? [], 'date', 'status'),
+    logs: readEntries<Log>(site.logs ?? [], 'loginTime'),
+    reports: readEntries<DayReport>(site.reports ?? [], 'date', 'status'),
   }));
 
 interface LogsQuestion {

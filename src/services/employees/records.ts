@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import type { AppliedLeaveUser, EmployeeRecord, UserData } from '@/store/types';
-import { addressOf, readList, send } from '../requests';
+import { addressOf, readEntries, send } from '../requests';
 
 const fetchRecord = async <Answer>(transaction: string, url: string) =>
   (await send<Answer>({ transaction, url, hasClient: true })).data;
@@ -43,5 +43,5 @@ export async function getSupervisorDetails({ userData, onCompletion }: Superviso
   const found = orgId && reportsTo ? await getEmpDetail(orgId, reportsTo) : {};
   onCompletion?.();
   if (!('contacts' in found)) return found;
-  return { ...found, contacts: readList<EmployeeRecord['contacts'][number]>(found.contacts ?? [], 'type').filter(isForWork) };
+  return { ...found, contacts: readEntries<EmployeeRecord['contacts'][number]>(found.contacts ?? [], 'type').filter(isForWork) };
 }

@@ -3,7 +3,7 @@ export { answerOf, failureMessage, isRefusal, statusOf, type FailureField } from
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { dropAnswers, load, type Load, type LoadKinds, type Outcome } from './load';
-export { listIn, readList } from './readList';
+export { listIn, readEntries, readList } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';
 export { apiRetry } from '@/session';

@@ -15,8 +15,15 @@ export const listIn = <Entry>(list?: readonly Entry[]): Entry[] => (Array.isArra
  * The entries of a list that a service has sent. An odd one, which lacks a field that it can't do without, is left out
  * and never takes the rest along. Fails when there is no list: that isn't an empty one.
  */
-export function readList<Entry>(list: unknown, ...needed: (keyof Entry)[]): Entry[] {
+export function readEntries<Entry>(list: unknown, ...needed: (keyof Entry)[]): Entry[] {
   if (!Array.isArray(list)) throw new Error('The answer holds no list');
   const entries = withoutNulls(list) as Entry[];
   return entries.filter((entry) => needed.every((field) => entry[field] !== undefined));
+}
+
+/** The same for the list that an answer is about: when none of its entries can be read, that isn't an empty one either. */
+export function readList<Entry>(list: unknown, ...needed: (keyof Entry)[]): Entry[] {
+  const entries = readEntries<Entry>(list, ...needed);
+  if (entries.length === 0 && listIn(list as unknown[]).length > 0) throw new Error('The answer holds nothing readable');
+  return entries;
 }

@@ -3,6 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import { http } from '@/session';
 import { isWebPage } from './failure';
 import { formUrl } from './formUrl';
+import { mendFields } from './mendFields';
 
 export interface Call {
   /** Names the call in performance reports. Without a name it isn't measured. */
@@ -36,6 +37,7 @@ export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
       ...rest,
     });
     if (isWebPage(answer.data)) throw new Error('The answer is no record');
+    mendFields(answer.data);
     return answer;
   } finally {
     span?.finish();

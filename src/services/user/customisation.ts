@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import type { CustomisationData } from '@/store/types';
-import { addressOf, readList } from '../requests';
+import { addressOf, readEntries } from '../requests';
 
 const files = addressOf(config.REACT_APP_CLOUND_FRONT_URL);
 
@@ -10,7 +10,7 @@ export async function getCloufrontCustomizeData(orgId: string): Promise<Customis
     const answer = await fetch(files`/customization/${orgId}/ess_properties.json`, { cache: 'no-store' });
     if (!answer.ok) return { error: true };
     const file = (await answer.json()) as Record<string, CustomisationData[] | undefined>;
-    return readList<CustomisationData>(file[orgId] ?? [])[0] ?? {};
+    return readEntries<CustomisationData>(file[orgId] ?? [])[0] ?? {};
   } catch {
     return { error: true };
   }

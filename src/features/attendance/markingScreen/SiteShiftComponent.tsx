@@ -46,7 +46,7 @@ function Chosen({ title, desc, buttonText = '', warningMessage, errorMessage, on
         <Text style={styles.title}>{title}</Text>
         <TextButton
           text={buttonText}
-          accessibilityLabel={`${buttonText} ${title}`}
+          accessibilityLabel={`${buttonText} ${title ?? ''}`.trim()}
           onPress={onChangePress}
           style={styles.change}
           textStyle={styles.changeText}

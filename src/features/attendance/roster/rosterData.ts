@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, readList, request, type Outcome } from '@/services/requests';
+import { addressOf, readEntries, readList, request, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { Day, RosterAssignment, RosterSite, RosterTenure } from '@/store/types';
@@ -14,8 +14,8 @@ interface RosterQuestion {
 const readSites = (answer: unknown): RosterSite[] =>
   readList<RosterSite>(answer || []).map((site) => ({
     ...site,
-    rosterData: readList<RosterAssignment>(site.rosterData ?? [], 'assignDate'),
-    shiftData: readList(site.shiftData ?? [], '_id'),
+    rosterData: readEntries<RosterAssignment>(site.rosterData ?? [], 'assignDate'),
+    shiftData: readEntries(site.shiftData ?? [], '_id'),
   }));
 
 /** Loads one's own roster of a period. */

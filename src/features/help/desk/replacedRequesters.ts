@@ -1,6 +1,6 @@
 import { createQueue } from '@/platform/queue';
 import { keyValueStore } from '@/platform/storage';
-import { readList } from '@/services/requests';
+import { readEntries } from '@/services/requests';
 import { readStored } from './readStored';
 import type { Requester } from './requests';
 
@@ -15,7 +15,7 @@ const listKey = 'zendesk_requesters';
 /** Each writer changes the whole list. */
 const inTurn = createQueue();
 
-const read = async () => readList<Replaced>(await readStored(listKey), 'id', 'requester');
+const read = async () => readEntries<Replaced>(await readStored(listKey), 'id', 'requester');
 
 export const readReplaced = () => inTurn(read);
 

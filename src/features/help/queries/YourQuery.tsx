@@ -77,7 +77,7 @@ export default function YourQuery() {
         onLoad={load}
         empty={<NoQueries />}
         renderItem={({ item }) => (
-          <Pressable role="link" accessibilityLabel={`${item.id} ${item.subject}`} onPress={() => openTicket(item)} style={styles.row}>
+          <Pressable role="link" accessibilityLabel={`${item.id} ${item.subject ?? ''}`.trim()} onPress={() => openTicket(item)} style={styles.row}>
             <QueryCard item={item} onRate={(score) => void rateATicket(score, item)} />
           </Pressable>
         )}

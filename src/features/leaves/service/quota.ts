@@ -1,11 +1,11 @@
 import { config } from '@/platform/config';
-import { addressOf, readList, request, type Outcome } from '@/services/requests';
+import { addressOf, readEntries, readList, request, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '../types';
 import { keyFor } from './keyFor';
 
-const readLogs = ({ logs }: { logs?: unknown }) => readList<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
+const readLogs = ({ logs }: { logs?: unknown }) => readEntries<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
 
 function readQuota({ startDate, endDate, leaves, compOff }: LeaveQuota): LeaveQuota {
   const types = readList<LeaveTypeQuota>(leaves, 'uuid', 'leaveName');

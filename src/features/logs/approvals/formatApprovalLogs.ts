@@ -1,5 +1,5 @@
 import { dayjs, readDate } from '@/services/dates';
-import { readList } from '@/services/requests';
+import { readEntries } from '@/services/requests';
 import type { Day, LogRole, UtcText } from '@/store/types';
 import type { ShiftTimes } from '../types';
 import type { ApprovalLog, ApprovalLogItem, ApprovalRecord, ApprovalSection, ApprovalsPage } from './types';
@@ -69,7 +69,7 @@ export function formatApprovalLogs(logs: ApprovalsPage['logs'] = {}) {
   const empFaceRegPic: Record<string, string> = {};
   const logsSectionList: ApprovalSection[] = [];
   for (const date of Object.keys(logs).sort()) {
-    const records = Array.isArray(logs[date]) ? readList<ApprovalRecord>(logs[date], '_id') : [];
+    const records = Array.isArray(logs[date]) ? readEntries<ApprovalRecord>(logs[date], '_id') : [];
     if (records.length === 0) continue;
     logsSectionList.push({
       regualrisedDate: date,

@@ -1,0 +1,40 @@
+import { http } from '@/session';
+import { listIn, readEntries, readList, send } from '.';
+
+it.each([
+  ['a number for a text', { relation: 7 }, { relation: '7' }],
+  ['a text for a number', { remaining: '5.50', totalLeaves: ' ' }, { remaining: 5.5 }],
+  ['a word for a number', { remaining: 'many' }, {}],
+  ['a record for a text, a number and a list', { siteName: {}, remaining: {}, shifts: {} }, {}],
+  ['gap', { siteName: null, remaining: null, shifts: null }, {}],
+  ['what is right', { siteName: '', remaining: 0, shifts: [], value: '7' }, { siteName: '', remaining: 0, shifts: [], value: '7' }],
+])('screens get no %s', async (_, sent, read) => {
+  jest.spyOn(http, 'request').mockResolvedValue({ data: { sites: [{ shifts: [sent] }] } });
+  expect((await send({ url: 'https://x.test' })).data).toEqual({ sites: [{ shifts: [read] }] });
+});
+
+describe('a list', () => {
+  const good = { _id: 'one', note: null };
+  const found = [{ _id: 'one' }];
+
+  it.each([
+    ['with odd entries', [null, {}, 7, good], found, found],
+    ['that is empty', [], [], []],
+    ['of gaps', [null], [], []],
+    ['in which nothing can be read', [{ id: 'one' }], 'fails', []],
+    ['that is none', { 0: good }, 'fails', 'fails'],
+  ])('%s', (_, list, answer, inRecord) => {
+    const tried = (read: typeof readList) => {
+      try {
+        return read<typeof good>(list, '_id');
+      } catch {
+        return 'fails';
+      }
+    };
+    expect([tried(readList), tried(readEntries)]).toEqual([answer, inRecord]);
+  });
+
+  it('inside a record may be anything', () => {
+    for (const odd of [undefined, null, {}, 'text', [null]]) expect(listIn(odd as [])).toEqual([]);
+  });
+});
