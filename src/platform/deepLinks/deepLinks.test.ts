@@ -1,3 +1,6 @@
+import { config } from '../config';
+import { links } from '../links';
+import { deepLinks } from './deepLinks';
 import { linkEvent } from './linkEvent';
 
 const hosts = ['links.demo.invalid', 'test-links.demo.invalid'];
@@ -13,4 +16,16 @@ test.each([
   ['no address', 'links.demo.invalid', null],
 ])('%s', (_name, address, event) => {
   expect(linkEvent(address, hosts)).toEqual(event);
+});
+
+test('a link that draws the app anew is opened, and none of them twice', async () => {
+  const [first, second] = ['1', '2'].map((course) => `https://${config.DEEP_LINK_HOSTS.split(',')[0]}/?course=${course}`);
+  const opened: string[] = [];
+  for (const link of [first, first, second, null]) {
+    jest.spyOn(links, 'initial').mockResolvedValue(link ?? null);
+    const leave = deepLinks.subscribe(({ uri = '' }) => opened.push(uri));
+    await new Promise(setImmediate);
+    leave();
+  }
+  expect(opened).toEqual([first, second]);
 });

@@ -17,16 +17,26 @@ function openUrl(url: string) {
   listeners.forEach((listener) => listener(event));
 }
 
+let lastStart: string | null = null;
+
+/** Android may draw the app anew for a link while its code runs on, and tells nobody: then only the start names it. */
+async function openStart() {
+  const url = await links.initial().catch(() => null);
+  if (!url || url === lastStart) return;
+  lastStart = url;
+  openUrl(url);
+}
+
 function start() {
   isStarted = true;
   links.onOpened(openUrl);
-  links.initial().then((url) => url && openUrl(url), () => undefined);
 }
 
 export const deepLinks: DeepLinks = {
   subscribe(listener) {
-    listeners.add(listener);
     if (!isStarted) start();
+    if (listeners.size === 0) void openStart();
+    listeners.add(listener);
     if (unheard) listener(unheard);
     unheard = undefined;
     return () => listeners.delete(listener);
