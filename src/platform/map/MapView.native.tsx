@@ -37,7 +37,14 @@ export function MapView({ centre: { latitude, longitude }, span, markers, openId
     map.current?.animateToRegion({ latitude, longitude, latitudeDelta: span, longitudeDelta: span });
   }, [latitude, longitude, span]);
   return (
-    <GoogleMap ref={map} provider={PROVIDER_GOOGLE} initialRegion={region} loadingEnabled style={StyleSheet.absoluteFill}>
+    <GoogleMap
+      ref={map}
+      provider={PROVIDER_GOOGLE}
+      initialRegion={region}
+      loadingEnabled
+      userInterfaceStyle="light"
+      style={StyleSheet.absoluteFill}
+    >
       {markers.map((marker, level) => (
         <Pin
           key={marker.id}
