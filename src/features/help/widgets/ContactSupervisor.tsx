@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { openOutside } from '@/services/openOutside';
@@ -20,7 +20,7 @@ const findMobile = ({ contacts = [] }: Partial<EmployeeRecord>) =>
   contacts.find(({ type }) => String(type).toLowerCase() === 'mobile');
 
 /** Calls the person's supervisor. Nothing shows without a mobile contact. */
-export const ContactSupervisor = memo(function ContactSupervisor({ data, moduleName = '' }: ContactSupervisorProps) {
+export function ContactSupervisor({ data, moduleName = '' }: ContactSupervisorProps) {
   const translate = useTranslate();
   const [hasFailed, setHasFailed] = useState(false);
   const mobile = findMobile(data);
@@ -53,4 +53,4 @@ export const ContactSupervisor = memo(function ContactSupervisor({ data, moduleN
       <SupervisorError visible={hasFailed} onClose={() => setHasFailed(false)} />
     </>
   );
-});
+}
