@@ -4,11 +4,12 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors } from '@/ui/theme';
 import { Layer } from './Layer';
 import type { LayerProps } from './layer.types';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** A whole page over the one below. It keeps clear of the system's own bars. */
+/** A whole page over the one below. It keeps clear of the system's own bars and of the keyboard. */
 export function PageLayer({ children, ...layer }: LayerProps) {
   const insets = useContext(SafeAreaInsetsContext);
-  const clear = { paddingTop: insets?.top ?? 0, paddingBottom: insets?.bottom ?? 0 };
+  const clear = { paddingTop: insets?.top ?? 0, paddingBottom: (insets?.bottom ?? 0) + useKeyboardHeight() };
   return (
     <Layer {...layer}>
       <View style={[styles.page, clear]}>{children}</View>
