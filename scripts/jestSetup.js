@@ -13,6 +13,7 @@ jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
 jest.mock('expo-secure-store', () => {
   const items = new Map();
   return {
+    __esModule: true,
     getItemAsync: async (key) => items.get(key) ?? null,
     setItemAsync: async (key, value) => void items.set(key, value),
     deleteItemAsync: async (key) => void items.delete(key),

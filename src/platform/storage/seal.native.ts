@@ -6,8 +6,19 @@ const keyName = 'storage_key';
 
 let known: AESEncryptionKey | undefined;
 
+/** A busy phone's key store fails now and then. Who has no key is asked to sign in, which needs a network. */
+async function readEncoded(tries = 3): Promise<string | null> {
+  try {
+    return await SecureStore.getItemAsync(keyName);
+  } catch (error) {
+    if (tries === 1) throw error;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    return readEncoded(tries - 1);
+  }
+}
+
 async function readKey(): Promise<AESEncryptionKey | undefined> {
-  const encoded = known ? null : await SecureStore.getItemAsync(keyName);
+  const encoded = known ? null : await readEncoded();
   if (encoded) known = await AESEncryptionKey.import(encoded, 'base64');
   return known;
 }

@@ -67,7 +67,11 @@ test('sealed values outlive a restart, and are absent once their key is lost', a
   const restart = async (test: (store: typeof keyValueStore) => Promise<void>) =>
     jest.isolateModulesAsync(() => test(jest.requireActual<typeof import('.')>('.').keyValueStore));
   await keyValueStore.setItem('access_token', 'one');
-  await restart(async (store) => expect(await store.getItem('access_token')).toBe('one'));
+  await restart(async (store) => {
+    const read = jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('busy'));
+    expect(await store.getItem('access_token')).toBe('one');
+    expect(read).toHaveBeenCalledTimes(2);
+  });
   await SecureStore.deleteItemAsync('storage_key');
   await restart(async (store) => {
     expect(await store.getItem('access_token')).toBeNull();
