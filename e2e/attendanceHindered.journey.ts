@@ -115,15 +115,18 @@ journey('the back button closes what lies over the page, then the page', async (
   await expect(button(page, 'Attendance logs')).toBeVisible();
 });
 
-journey('the back button leads from an ended shift to the home page, not out of the app', async ({ page, time }) => {
+journey('the back button leads from an ended shift to the home page, and not a step too far', async ({ page, time }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
   await startShift(page);
   await time.pass({ hours: 9 });
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
+  const place = () => page.evaluate(() => window.navigation!.currentEntry!.index);
+  const before = await place();
   await page.goBack();
   await expect(button(page, 'Attendance logs')).toBeVisible();
+  expect(await place()).toBe(before - 1);
 });
 
 journey('after the clock was set back the button says why it waits', async ({ page, sandbox, time }) => {
