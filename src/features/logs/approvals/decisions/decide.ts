@@ -1,3 +1,4 @@
+import { appControl } from '@/platform/app';
 import { tellChanged } from '@/services/changes';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
@@ -29,8 +30,8 @@ const sendDecision =
   };
 
 /**
- * Hides a request at once, and sends the decision a moment later: also when its screen is gone, but not after a
- * sign-out. Gives what takes it back until then.
+ * Hides a request at once, and sends the decision a moment later, or when the app is left: also when its screen is gone,
+ * but not after a sign-out. Gives what takes it back until then.
  */
 export const decide =
   (data: ApprovePayload['data'], onSending: () => void): AppThunk<() => void> =>
@@ -39,13 +40,21 @@ export const decide =
     const approvePayload = { regularisationType: selectShownType(getState()), data };
     const { logId } = data;
     dispatch({ type: actionTypes.HIDE_APPROVAL, payload: logId });
-    const timer = setTimeout(() => {
+    const stopWaiting = () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+    const send = () => {
+      stopWaiting();
       if (!isSessionHere()) return;
       onSending();
       void dispatch(sendDecision(approvePayload));
-    }, moment);
+    };
+    const timer = setTimeout(send, moment);
+    // Whoever leaves the app was told that it's decided, and may not come back.
+    const stopListening = appControl.onStateChange((state) => state === 'background' && send());
     return () => {
-      clearTimeout(timer);
+      stopWaiting();
       dispatch({ type: actionTypes.SHOW_APPROVAL, payload: logId });
     };
   };

@@ -1,3 +1,4 @@
+import { appControl } from '@/platform/app';
 import { onChange } from '@/services/changes';
 import { http, session } from '@/session';
 import { store } from '@/store';
@@ -49,6 +50,17 @@ test('a failed decision brings back its own request, is told for a while, and ha
   expect([listed(), logs().error.approveRejectLogs]).toEqual([['one'], 'Down']);
   await jest.advanceTimersByTimeAsync(1500);
   expect(logs().error.approveRejectLogs).toBe(false);
+});
+
+test('a decision is sent once, and at once when the app is left', async () => {
+  const onStateChange = jest.spyOn(appControl, 'onStateChange');
+  approve('one');
+  expect(decisions()).toEqual([]);
+  onStateChange.mock.calls.forEach(([listener]) => listener('background'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(decisions()).toEqual(['one']);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(decisions()).toEqual(['one']);
 });
 
 test('nothing is sent of what was taken back or left by a sign-out', async () => {
