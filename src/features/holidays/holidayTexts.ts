@@ -23,6 +23,7 @@ const inEnglish = (pattern: string) => (value?: Instant) => {
 };
 
 export const getMonthText = inEnglish('MMMM');
+export const getDateText = inEnglish('DD');
 export const getDayMonthString = inEnglish('DD MMM');
 export const getAppliedOnDate = inEnglish('DD MMM YYYY');
 export const getDayText = inEnglish('ddd');
@@ -31,7 +32,7 @@ export const getApprovedRejString = inEnglish('h:mm a\nDD MMM, YYYY');
 
 /** "26 January - Republic Day" */
 export const getHolidayString = ({ startDate, holidayName }: HolidayRecord) =>
-  startDate ? `${startDate.split('-')[2]} ${getMonthText(startDate)} - ${holidayName}` : '';
+  startDate ? `${getDateText(startDate)} ${getMonthText(startDate)} - ${holidayName}` : '';
 
 /** On the first of a month the day before goes by its date. */
 export function getAppliedDayText(value?: Instant): string {

@@ -15,16 +15,16 @@ const read = (reader: Reader, names: string) => names.split(/\s+/).map((name) =>
 const readers = new Map([
   ...read(
     asText,
-    `address category contact dayOfHoliday defaultRoleName displayName documentType firstName gender holidayName lastName
-    leaveName middleName name pfNumber phoneNumber policyNumber rejectReason relation roleName sectionDisplayName
-    shiftName siteName workState`,
+    `address category contact dayOfHoliday defaultRoleName displayName documentType firstName gender holidayName
+    lastName leaveName leaveSlot middleName name nameInLowerCase orgName pfNumber phoneNumber policyNumber reason
+    rejectReason relation resignationReason roleName sectionDisplayName shiftName siteName workState`,
   ),
   ...read(
     asNumber,
     `accuredLeavePerMonth holidayBalance noticePeriod punchTimeTolerance remaining remainingLeavesAccured totalLeaves
     totalLeavesAccured totalOptionalHolidays`,
   ),
-  ...read(asList, 'appliedHolidays resignationReasons shifts suggestedRoles suggestedShift'),
+  ...read(asList, 'addresses appliedHolidays contacts resignationReasons shifts suggestedRoles suggestedShift'),
 ]);
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -100,6 +100,15 @@ test('a sign-in asks once for the identity and once for the own record', async (
   expect(asked.filter((end) => ['info', 'emp-info'].includes(end))).toHaveLength(4);
 });
 
+test('an identity without rights takes none away', async () => {
+  const permissions = { 'MARK_ATTENDANCE:SELF': { 'org-1': true } };
+  answers.info = { user: identity, permissions };
+  await load('refresh');
+  answers.info = { user: identity, permissions: null };
+  expect((await load('refresh')).userData.permissions).toEqual(permissions);
+  expect(await stored()).toMatchObject({ permissions });
+});
+
 test('an empty identity ends the loader with an error', async () => {
   answers.info = '';
   const { loading, error, userData } = await load('refresh');

@@ -81,7 +81,8 @@ async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined
   const own = isKnown(answer) ? answer : { ...last };
   const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
   goOn();
-  const record = { ...own, ...identity, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
+  const permissions = identity.permissions ?? last?.permissions; // an answer without any would lock the person out
+  const record = { ...own, ...identity, permissions, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
   await keep(record); // an app that starts again goes by it
   return record;
 }

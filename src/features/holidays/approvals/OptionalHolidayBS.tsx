@@ -27,7 +27,7 @@ export function OptionalHolidayBS({ request, status, ...acts }: OptionalHolidayB
     >
       <Text style={[texts.heading, styles.centred]}>
         {'1 day'}
-        <Text style={texts.body}>{` | ${holidayName}`}</Text>
+        <Text style={texts.body}>{` | ${holidayName ?? ''}`}</Text>
       </Text>
       <Text style={texts.detail}>{getAppliedOnDate(holidayDate)}</Text>
       {!!reason && <Text style={[texts.body, styles.centred]}>{reason}</Text>}

@@ -4,7 +4,7 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import { getDayMonthString, getStatus } from '../holidayTexts';
+import { getDateText, getDayMonthString, getStatus } from '../holidayTexts';
 import type { HolidayRecord } from '../types';
 import type { HolidayRow } from './tabs';
 
@@ -17,14 +17,14 @@ interface HolidayItemProps extends HolidayRow {
 }
 
 export function HolidayItem({ holiday, monthName, ...acts }: HolidayItemProps) {
-  const { startDate = '', dayOfHoliday = '', holidayName, appliedHolidays: [application] = [] } = holiday;
+  const { startDate, dayOfHoliday = '', holidayName, appliedHolidays: [application] = [] } = holiday;
   const status = application && getStatus[application.status];
   return (
     <>
       {!!monthName && <Text style={[texts.heading, styles.month]}>{monthName}</Text>}
       <View style={styles.card}>
         <View style={styles.day}>
-          <Text style={texts.title}>{startDate.split('-')[2]}</Text>
+          <Text style={texts.title}>{getDateText(startDate)}</Text>
           <Text style={[texts.small, styles.words]}>{dayOfHoliday.slice(0, 3).toLowerCase()}</Text>
         </View>
         <View style={styles.texts}>
