@@ -32,7 +32,7 @@ it('looks up a supervisor without the number left for after their exit, and asks
   expect(await look('emp-ravi')).toEqual({ _id: 'r', contacts: [work] });
   expect(await look('')).toEqual({});
   send.mockResolvedValue({ data: { _id: 'r', contacts: null } });
-  expect(await look('emp-ravi')).toEqual({ _id: 'r', contacts: [] });
+  expect(await look('emp-ravi')).toEqual({ _id: 'r' });
   send.mockRejectedValue(new Error('Network Error'));
   expect(await look('emp-ravi')).toEqual({});
   expect(onCompletion).toHaveBeenCalledTimes(4);

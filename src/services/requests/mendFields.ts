@@ -17,7 +17,7 @@ const readers = new Map([
     asText,
     `address category contact dayOfHoliday defaultRoleName displayName documentType firstName gender holidayName
     lastName leaveName leaveSlot middleName name nameInLowerCase orgName pfNumber phoneNumber policyNumber reason
-    rejectReason relation resignationReason roleName sectionDisplayName shiftName siteName workState`,
+    rejectReason relation resignationReason roleName sectionDisplayName shiftId shiftName siteId siteName workState`,
   ),
   ...read(
     asNumber,

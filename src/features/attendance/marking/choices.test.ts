@@ -65,6 +65,12 @@ test.each<[string, RosterDay[], string, string | undefined]>([
     });
 });
 
+test('a day whose rostered shift the site lacks is none without a shift', () => {
+  const roster: RosterDay[] = [{ '2027-01-01': { strict: [{ shiftId: 'a' }] } }];
+  const [strict] = transformSitesWithRoster([site('strict', { enforceRoster: true, shifts: [] })], roster);
+  expect(getSelectedShift([], strict)).toEqual({ errorMessage: 'Your shifts could not be loaded' });
+});
+
 test.each([
   ['10 PM', '2026-12-31', '00:30', '[night]'],
   ['10 PM', '2026-12-31', '06:30', ''],

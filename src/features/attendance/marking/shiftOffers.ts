@@ -57,10 +57,13 @@ export function transformSitesWithRoster(sites: readonly Site[], roster: readonl
       );
       return { ...site, displayShifts };
     }
-    const dayOff = rostered.length === 0 && site.siteId === today.siteId ? today.entries[0]?.type : undefined;
+    const isMissed = rostered.length === 0 && site.siteId === today.siteId;
+    const dayOff = isMissed ? today.entries[0]?.type : undefined;
     return {
       ...site,
       displayShifts: getShifts(rostered, rostered[0]),
+      // The site lacks the shift that the roster names: that isn't a day without one.
+      ...(isMissed && today.entries.some(({ shiftId }) => shiftId) && { lacksRoster: true }),
       ...(dayOff && { weekOffHolidayMessage: getWarningMessage(dayOff) }),
     };
   });
