@@ -5,5 +5,5 @@ export type { PayCycle } from './payCycles';
 export type { PayrollProfile } from './types';
 export { InfoStrip } from './InfoStrip';
 export { PeriodRow } from './PeriodRow';
-export { readRecord } from './readRecord';
+export { readAmounts, readRecord } from './readRecord';
 export { WordsRow } from './WordsRow';

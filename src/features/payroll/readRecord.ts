@@ -6,3 +6,11 @@ export function readRecord<Fields extends object>(answer: unknown): Fields {
   if (typeof record !== 'object') throw new Error('The answer is no record');
   return record;
 }
+
+const amount = /^-?\d{1,12}(\.\d+)?$/;
+
+/** The same for a record of sums, which some services write as texts. */
+export const readAmounts = <Fields extends object>(answer: unknown): Fields =>
+  JSON.parse(JSON.stringify(readRecord(answer)), (_, value: unknown) =>
+    typeof value === 'string' && amount.test(value) ? Number(value) : value,
+  );

@@ -34,3 +34,11 @@ test("an empty answer is a month without a payslip, a gateway's web page a failu
   const failure = 'The answer is no record';
   expect(await ask()).toEqual([failure, failure, {}, {}, {}]);
 });
+
+test('sums that come as texts are sums all the same', async () => {
+  const salary = { totalPayout: '23000', deductions: [{ displayName: 'PF', value: '1800.50' }] };
+  send.mockResolvedValue({ data: { _id: '0123456789abcdef01234567', ctc: '24500', components: { BASIC: '15000' }, salary } });
+  const [, , payslip, , rate] = await ask();
+  expect(payslip).toMatchObject({ salary: { totalPayout: 23000, deductions: [{ displayName: 'PF', value: 1800.5 }] } });
+  expect(rate).toMatchObject({ _id: '0123456789abcdef01234567', ctc: 24500, components: { BASIC: 15000 } });
+});

@@ -3,7 +3,7 @@ import { downloadS3PDFFile } from '@/services/downloads';
 import { addressOf, load, request, send } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { readRecord } from './readRecord';
+import { readAmounts, readRecord } from './readRecord';
 import type { Payslip, PayrollProfile, SalaryRevision } from './types';
 
 const payroll = addressOf(`${config.BASE_PAYROLL_URL}/v1`);
@@ -32,7 +32,7 @@ export const getEmployeePayslip = ({ clientId, period }: PayslipQuery, key: Pays
     failure: 'message',
     record: 'payslipData',
     question: period,
-    toPayload: (payslip) => readRecord(payslip || {}),
+    toPayload: (payslip) => readAmounts(payslip || {}),
   });
 
 /** Asks again when another screen has put another month's payslip in its place. */
@@ -65,10 +65,7 @@ export const getPayrollProfile = ({ clientId, key = 'payrollProfile' }: ProfileQ
     failure: 'message',
     record: 'payrollProfile',
     ask: () => Promise.all([getEmployeePayrollProfile(clientId), getSalaryRate(clientId)]),
-    toPayload: (answers) => {
-      const [payrollProfile, salaryRate] = answers.map((answer) => readRecord(answer || {}));
-      return { payrollProfile, salaryRate };
-    },
+    toPayload: ([profile, rate]) => ({ payrollProfile: readRecord(profile || {}), salaryRate: readAmounts(rate || {}) }),
   });
 
 /** Saves a released payslip as a file. Whatever fails stays silent. */

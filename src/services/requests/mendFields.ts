@@ -1,11 +1,17 @@
 type Reader = (value: unknown) => unknown;
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  Array.isArray(value) || Object.prototype.toString.call(value) === '[object Object]';
+
 const asText: Reader = (value) => (typeof value === 'object' ? undefined : String(value));
 
 const asNumber: Reader = (value) => {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
   return Number.isFinite(number) ? number : undefined;
 };
+
+/** Some answers count several things. */
+const asCount: Reader = (value) => (isRecord(value) ? value : asNumber(value));
 
 const asList: Reader = (value) => (Array.isArray(value) ? value : undefined);
 
@@ -15,20 +21,19 @@ const read = (reader: Reader, names: string) => names.split(/\s+/).map((name) =>
 const readers = new Map([
   ...read(
     asText,
-    `address category contact dayOfHoliday defaultRoleName displayName documentType firstName gender holidayName
-    lastName leaveName leaveSlot middleName name nameInLowerCase orgName pfNumber phoneNumber policyNumber reason
-    rejectReason relation resignationReason roleName sectionDisplayName shiftId shiftName siteId siteName workState`,
+    `address category contact dayOfHoliday defaultRoleName displayName documentType employeeId firstName gender
+    holidayName lastName leaveName leaveSlot middleName name nameInLowerCase orgName pfNumber phoneNumber
+    policyNumber reason rejectReason relation resignationReason roleName sectionDisplayName shiftId shiftName siteId
+    siteName workState`,
   ),
   ...read(
     asNumber,
-    `accuredLeavePerMonth holidayBalance noticePeriod punchTimeTolerance remaining remainingLeavesAccured totalLeaves
-    totalLeavesAccured totalOptionalHolidays`,
+    `accuredLeavePerMonth compOffCount holidayBalance leaveCount maxValue noticePeriod punchTimeTolerance remaining
+    remainingLeavesAccured sumInsured totalLeaves totalLeavesAccured totalOptionalHolidays`,
   ),
+  ...read(asCount, 'totalCount'),
   ...read(asList, 'addresses appliedHolidays contacts resignationReasons shifts suggestedRoles suggestedShift'),
 ]);
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  Array.isArray(value) || Object.prototype.toString.call(value) === '[object Object]';
 
 /**
  * Puts an answer right in place: a number where a text belongs becomes one, and the other way round. What can't be read as

@@ -4,10 +4,11 @@ import { listIn, readEntries, readList, send } from '.';
 it.each([
   ['a number for a text', { relation: 7 }, { relation: '7' }],
   ['a text for a number', { remaining: '5.50', totalLeaves: ' ' }, { remaining: 5.5 }],
+  ['a text for a count', { totalCount: '14' }, { totalCount: 14 }],
   ['a word for a number', { remaining: 'many' }, {}],
   ['a record for a text, a number and a list', { siteName: {}, remaining: {}, shifts: {} }, {}],
   ['gap', { siteName: null, remaining: null, shifts: null }, {}],
-  ['what is right', { siteName: '', remaining: 0, shifts: [], value: '7' }, { siteName: '', remaining: 0, shifts: [], value: '7' }],
+  ['what is right', { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }, { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }],
 ])('screens get no %s', async (_, sent, read) => {
   jest.spyOn(http, 'request').mockResolvedValue({ data: { sites: [{ shifts: [sent] }] } });
   expect((await send({ url: 'https://x.test' })).data).toEqual({ sites: [{ shifts: [read] }] });

@@ -1,4 +1,4 @@
-import { readRecord } from '@/features/payroll';
+import { readAmounts } from '@/features/payroll';
 import { config } from '@/platform/config';
 import { downloadS3PDFFile } from '@/services/downloads';
 import { addressOf, send } from '@/services/requests';
@@ -24,7 +24,7 @@ export interface TaxComputationSummary {
 
 export async function getITComputations(year: string, clientId: string | number): Promise<TaxComputationSummary> {
   const { data } = await send<unknown>({ url: reports`/${year}/summary?clientId=${clientId}` });
-  return readRecord(data || {});
+  return readAmounts(data || {});
 }
 
 /** Saves the detailed sheet. Whatever fails stays silent. */
