@@ -31,6 +31,18 @@ journey('a known person opens the app without a network', async ({ page, context
   forgive(problems, unanswered);
 });
 
+journey('an app that lost the network right after its first start opens without one the next time', async ({ page, context, problems }) => {
+  await signIn(page, 'Asha Rao');
+  await context.setOffline(true);
+  await page.waitForTimeout(3000); // by then the app's files would have been fetched
+  expect(await page.evaluate(() => navigator.serviceWorker.getRegistrations())).toEqual([]);
+  await context.setOffline(false);
+  await goOffline(page);
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  forgive(problems, new RegExp(`${unanswered.source}|fetching the script`));
+});
+
 journey('a service that is away does not take the app offline', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
   sandbox.control.addFault({ path: '/comms/*', lose: 'request', times: 'always' });

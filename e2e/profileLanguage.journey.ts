@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
+import { button, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
 
 const current = (page: Page) => button(page, /^Language|^भाषा/);
 
@@ -17,6 +17,8 @@ journey('the app speaks Hindi after its restart, though the record could not be 
 
   sandbox.control.addFault({ method: 'PUT', path: '/auth/user/*/preferred-language', status: 500 });
   await choose(page, 'Hindi');
+  await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
+  await button(page, 'Ok').click();
   await expect(page.getByRole('radio', { name: 'English(India)' })).toBeChecked();
 
   sandbox.control.addFault({ path: '/auth/user/info', status: 500, times: 'always' });
@@ -33,5 +35,19 @@ journey('the app speaks Hindi after its restart, though the record could not be 
   await page.reload();
   await expect(page.getByText('लॉग आउट करें')).toBeVisible();
   forgive(problems, /status of 500/);
+  forgive(problems, unanswered);
+});
+
+journey('a new person without a network learns why the language was not taken, and goes on with it', async ({ page, problems }) => {
+  await page.goto('/');
+  await pick(page, 'Neha Das');
+  await page.getByRole('radio', { name: 'Hindi' }).click();
+  await page.context().setOffline(true);
+  await button(page, 'Select Language & Continue').click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await button(page, 'Ok').click();
+  await page.context().setOffline(false);
+  await button(page, 'Select Language & Continue').click();
+  await expect(tab(page, 'होम')).toBeVisible();
   forgive(problems, unanswered);
 });

@@ -5,13 +5,15 @@ import { root } from './run.mjs';
 
 /**
  * The lock tells the service worker that a tab of this build is open. What it fetches waits until the home page has made its
- * own calls: on a slow network it would hold them up.
+ * own calls: on a slow network it would hold them up. What a lost network has cut off goes on when it is back.
  */
 const register = (build) => `<script>
 if ('serviceWorker' in navigator) {
   navigator.locks.request('${build}', { mode: 'shared' }, function () { return new Promise(function () {}); });
+  var keep = function () { navigator.serviceWorker.register('/sw.js').catch(function () {}); };
   addEventListener('keepForOffline', function () {
-    setTimeout(function () { navigator.serviceWorker.register('/sw.js'); }, 2000);
+    setTimeout(keep, 2000);
+    addEventListener('online', keep);
   }, { once: true });
 }
 </script>`;

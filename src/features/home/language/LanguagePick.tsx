@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createEvent } from '@/services/events';
-import { setPreferredLanguage, storeLanguage } from '@/services/user';
+import { storeLanguage } from '@/services/user';
 import { useAppDispatch } from '@/store';
 import { useIsLoading } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
 import { SendButton } from '@/ui/kit/buttons/SendButton';
 import { Header } from '@/ui/kit/header/Header';
 import { colors, size } from '@/ui/theme';
+import { askForLanguage } from './askForLanguage';
 import { LanguageRows, useOfferedLanguages } from './LanguageRows';
 
 const english: LanguageOption = { value: 'en_IN', label: 'English(India)' };
@@ -22,7 +23,7 @@ export function LanguagePick() {
 
   const handleChooseBaseLanguage = async () => {
     createEvent('ZV_language_selection_after_login_continue');
-    if (await dispatch(setPreferredLanguage(chosen))) await storeLanguage(chosen);
+    if (await dispatch(askForLanguage(chosen))) await storeLanguage(chosen);
   };
 
   return (

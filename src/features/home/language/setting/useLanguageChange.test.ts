@@ -1,12 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { setPreferredLanguage } from '@/services/user';
+import { askForLanguage } from '../askForLanguage';
 import { useLanguageChange } from './useLanguageChange';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('@/store', () => ({ useAppDispatch: () => (answer: unknown) => answer }));
-jest.mock('@/services/user', () => ({ setPreferredLanguage: jest.fn(), storeLanguage: async () => undefined }));
+jest.mock('@/services/user', () => ({ storeLanguage: async () => undefined }));
+jest.mock('../askForLanguage', () => ({ askForLanguage: jest.fn() }));
 
-const asked = jest.mocked(setPreferredLanguage as jest.Mock);
+const asked = jest.mocked(askForLanguage as jest.Mock);
 
 test.each([
   ['the same twice', ['Hindi', 'Hindi'], [], ['Hindi'], 'Hindi'],

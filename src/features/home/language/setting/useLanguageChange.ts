@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { keyValueStore } from '@/platform/storage';
-import { setPreferredLanguage, storeLanguage } from '@/services/user';
+import { storeLanguage } from '@/services/user';
 import { useAppDispatch } from '@/store';
 import type { LanguageOption } from '@/store/types';
+import { askForLanguage } from '../askForLanguage';
 import { changeFlag } from '../changeFlag';
 
 /** Asks the service for another language. Once it has agreed, the sheet closes and the app can restart. */
@@ -18,7 +19,7 @@ export function useLanguageChange(current: string | undefined, onAccepted: () =>
     let accepted: LanguageOption | undefined;
     for (let asked; asked !== wanted.current; ) {
       asked = wanted.current!;
-      if (await dispatch(setPreferredLanguage(asked))) accepted = asked;
+      if (await dispatch(askForLanguage(asked))) accepted = asked;
     }
     wanted.current = undefined;
     return accepted;

@@ -1,0 +1,16 @@
+import { setPreferredLanguage } from '@/services/user';
+import type { AppThunk } from '@/store';
+import { errorOf } from '@/store/selectors';
+import type { LanguageOption } from '@/store/types';
+import { isKnownCause } from '@/ui/kit/feedback/explainFailure';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+
+/** Asks the service for the language, and says why it stays as it is. Tells whether the service has agreed. */
+export const askForLanguage =
+  (language: LanguageOption): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isAccepted = await dispatch(setPreferredLanguage(language));
+    const failure = !isAccepted && errorOf(getState(), 'user', 'changePreferredLanguage');
+    if (failure) tellFailure(isKnownCause(failure) && failure);
+    return isAccepted;
+  };
