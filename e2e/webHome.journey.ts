@@ -23,17 +23,20 @@ const destinations = {
 };
 
 journey('the home page opens the screens of the app, and loads again after some of them', async ({ page, sandbox }) => {
+  const goBack = async () => {
+    await expect(page.getByRole('progressbar')).toHaveCount(0); // some screens hold the back key until they have loaded
+    await page.goBack();
+    await expect(page).toHaveURL(/home\/Home$/);
+  };
   await openHome(page);
   for (const [message, route] of Object.entries(destinations)) {
     await pressInPage(page, message);
     await expect(page).toHaveURL(new RegExp(`/home/(help/)?${route}$`));
-    await expect(page.getByRole('progressbar')).toHaveCount(0); // some screens hold the back key until they have loaded
-    await page.goBack();
-    await expect(page).toHaveURL(/home\/Home$/);
+    await goBack();
   }
   await pressInPage(page, 'helpandsupport');
   await expect(button(page, /^Leaves/)).toBeVisible();
-  await page.goBack();
+  await goBack();
   await pressInPage(page, 'officialdetail'); // no screen of this tab
   await expect(page).toHaveURL(/home\/Home$/);
   await expect.poll(() => callsTo(sandbox, /^\/pwa\/home\//).length).toBe(5);
