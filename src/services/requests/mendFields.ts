@@ -32,7 +32,7 @@ const readers = new Map([
     remainingLeavesAccured sumInsured totalLeaves totalLeavesAccured totalOptionalHolidays`,
   ),
   ...read(asCount, 'totalCount'),
-  ...read(asList, 'addresses appliedHolidays contacts resignationReasons shifts suggestedRoles suggestedShift'),
+  ...read(asList, 'addresses appliedHolidays contacts deployedTo resignationReasons shifts suggestedRoles suggestedShift tags'),
 ]);
 
 /**

@@ -7,9 +7,9 @@ it.each([
   ['a text for a count', { totalCount: '14' }, { totalCount: 14 }],
   ['a word for a number', { remaining: 'many' }, {}],
   ['a record for a text, a number and a list', { siteName: {}, remaining: {}, shifts: {} }, {}],
-  ['gap', { siteName: null, remaining: null, shifts: null }, {}],
-  ['what is right', { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }, { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }],
-])('screens get no %s', async (_, sent, read) => {
+  ['gaps', { siteName: null, remaining: null, shifts: null }, {}],
+  ['nothing odd', { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }, { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }],
+])('an answer with %s', async (_, sent, read) => {
   jest.spyOn(http, 'request').mockResolvedValue({ data: { sites: [{ shifts: [sent] }] } });
   expect((await send({ url: 'https://x.test' })).data).toEqual({ sites: [{ shifts: [read] }] });
 });
