@@ -1,4 +1,4 @@
-import { isRefusal } from '../requests';
+import { isRefusal } from '../requests/failure';
 import type { Refusal } from './siteShift';
 
 /** How a marking request ended; without a status there was no answer. */
