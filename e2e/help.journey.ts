@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, signInPage, tab, unanswered, type Sandbox } from './journey';
+import { slowPhone, timeTyping } from './speed';
 
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -171,26 +172,11 @@ journey('a refused query keeps what was typed, and can be sent again', async ({ 
 journey('a digit typed into the form shows at once on a slow phone', async ({ page }) => {
   await openHelp(page);
   await openForm(page);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  // The best of three: whatever else runs on this machine delays some.
-  const waits: number[] = [];
-  for (const digit of '123') waits.push(await page.evaluate(timeTyping, digit));
-  await expect(page.getByRole('textbox', { name: 'Company' })).toHaveValue(/123$/);
-  expect(Math.min(...waits)).toBeLessThan(200);
+  await slowPhone(page);
+  const company = page.getByRole('textbox', { name: 'Company' });
+  expect(await timeTyping(company)).toBeLessThan(200);
+  await expect(company).toHaveValue(/123$/);
 });
-
-/** Milliseconds from a digit behind the company's name to the next picture on screen. */
-async function timeTyping(digit: string): Promise<number> {
-  const field = document.querySelector<HTMLInputElement>('[aria-label="Company"]')!;
-  field.focus();
-  field.setSelectionRange(field.value.length, field.value.length);
-  const start = performance.now();
-  document.execCommand('insertText', false, digit);
-  await new Promise(requestAnimationFrame);
-  await new Promise((done) => setTimeout(done));
-  return performance.now() - start;
-}
 
 journey('without a network the answers are there, and the tickets once it is back', async ({ page, problems }) => {
   await openHelp(page);

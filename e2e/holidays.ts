@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, pick, tab } from './journey';
-import { openLeaves } from './leaves';
+import { button, expect, tab } from './journey';
+import { openApprovals, openLeaves } from './leaves';
 
 /** From the home page to one's own holidays. */
 export async function openHolidays(page: Page) {
@@ -11,8 +11,6 @@ export async function openHolidays(page: Page) {
 
 /** The manager's list of requests, from the sign-in page. */
 export async function openHolidayApprovals(page: Page) {
-  await pick(page, 'Ravi Menon');
-  await expect(tab(page, 'Team')).toBeVisible();
-  await page.goto('/team/HolidaysApproval');
+  await openApprovals(page, 'HolidaysApproval');
   await expect(tab(page, /^Pending\(/)).toBeVisible();
 }

@@ -1,5 +1,6 @@
 import { openHolidays, openHolidayApprovals } from './holidays';
 import { button, callsTo, expect, forgive, journey, pick, signOut, tab } from './journey';
+import { memberCards, scrollToSee } from './leaves';
 
 journey('a refused holiday says why, is applied for again and then approved', async ({ page }) => {
   await page.goto('/');
@@ -43,8 +44,6 @@ journey('many requests are all seen once, with decisions in between, and can be 
   await page.goto('/');
   await openHolidayApprovals(page);
   const firstPages = () => callsTo(sandbox, /holiday\/approvals\?.*pageNumber=1&/);
-  const cards = page.locator('[aria-label^="member x" i]');
-  const seen = new Set<string>();
   await page.waitForTimeout(500);
   expect(firstPages()).toHaveLength(1);
   for (const name of ['member x1', 'member x2', 'member x3']) {
@@ -52,13 +51,7 @@ journey('many requests are all seen once, with decisions in between, and can be 
     await card.getByRole('button', { name: 'Approved' }).click();
     await expect(card.getByRole('img', { name: 'Approved' })).toBeVisible();
   }
-  for (let step = 0; step < 40 && seen.size < 24; step += 1) {
-    for (const name of await cards.evaluateAll((all) => all.map((card) => card.getAttribute('aria-label')!))) seen.add(name);
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 500);
-    await page.waitForTimeout(150);
-  }
-  expect(seen.size).toBe(24);
+  expect(await scrollToSee(page, 24)).toBe(24);
   await expect(tab(page, 'Pending(25)')).toBeVisible();
 
   const sheet = page.getByRole('dialog');
@@ -71,7 +64,7 @@ journey('many requests are all seen once, with decisions in between, and can be 
   await sheet.getByRole('checkbox', { name: 'Site 12' }).click();
   await sheet.getByRole('button', { name: 'Apply' }).click();
   await expect(button(page, 'Close 24 Dec')).toBeVisible();
-  await expect(cards).toHaveCount(2);
+  await expect(memberCards(page)).toHaveCount(2);
   await expect(page.getByRole('tab')).toHaveCount(0);
   await button(page, 'Close Site (1)').click();
   await button(page, 'Close 24 Dec').click();

@@ -19,6 +19,10 @@ export const journey = base.extend<Fixtures>({
     await provide(sandbox);
     await sandbox.close();
   },
+  page: async ({ page, now }, provide) => {
+    if (now) await page.clock.install({ time: now });
+    await provide(page);
+  },
   baseURL: async ({ sandbox }, provide) => provide(sandbox.url),
   problems: [
     async ({ page }, provide) => {

@@ -54,10 +54,26 @@ export async function apply(page: Page, { type, first, last = first, message = '
   await button(page, 'Apply').click();
 }
 
-/** The manager's list of requests, after somebody else has signed out. */
-export async function openApprovals(page: Page) {
+/** The manager's list of requests, from the sign-in page. */
+export async function openApprovals(page: Page, route = 'LeaveApproval') {
   await pick(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toBeVisible();
-  await page.goto('/team/LeaveApproval');
+  await page.goto(`/team/${route}`);
   await expect(tab(page, /^Pending/)).toBeVisible();
+}
+
+/** The requests on show of people whom a journey has added. */
+export const memberCards = (page: Page) => page.locator('[aria-label^="member x" i]');
+
+/** Scrolls through the requests until so many of those people were seen, and tells how many were. */
+export async function scrollToSee(page: Page, count: number) {
+  const seen = new Set<string>();
+  for (let step = 0; step < 40 && seen.size < count; step += 1) {
+    const names = await memberCards(page).evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')!));
+    names.forEach((name) => seen.add(name));
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(150);
+  }
+  return seen.size;
 }

@@ -1,4 +1,4 @@
-import { openApprovals } from './leaves';
+import { openApprovals, scrollToSee } from './leaves';
 import { button, callsTo, expect, forgive, journey, tab } from './journey';
 
 const approve = 'Approved';
@@ -9,24 +9,13 @@ journey('many requests are all seen once, with decisions in between', async ({ p
   await page.goto('/');
   await openApprovals(page);
   await expect(tab(page, 'Pending (25)')).toBeVisible();
-  const seen = new Set<string>();
-  const look = async () => {
-    const names = await page.locator('[aria-label^="member x" i]').evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')!));
-    names.forEach((name) => seen.add(name));
-  };
   for (const name of ['member x1', 'member x2', 'member x3']) {
     const card = page.getByRole('button', { name, exact: true }).locator('..');
     await card.getByRole('button', { name: approve }).dblclick();
     await expect(card.getByRole('img', { name: approve })).toBeVisible();
   }
   expect(callsTo(sandbox, /approve-reject/)).toHaveLength(3);
-  for (let step = 0; step < 40 && seen.size < 21; step += 1) {
-    await look();
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 500);
-    await page.waitForTimeout(150);
-  }
-  expect(seen.size).toBe(21);
+  expect(await scrollToSee(page, 21)).toBe(21);
   const asked = callsTo(sandbox, lists).length;
   await page.mouse.wheel(0, 500);
   expect(callsTo(sandbox, lists)).toHaveLength(asked);

@@ -7,13 +7,7 @@ import { button, expect, journey as plainJourney } from './journey';
  */
 const now = new Date('2027-02-12T10:00:00+05:30');
 
-export const journey = plainJourney.extend({
-  now,
-  page: async ({ page }, provide) => {
-    await page.clock.install({ time: now });
-    await provide(page);
-  },
-});
+export const journey = plainJourney.extend({ now });
 
 /** A day of the week, such as "09 | Tue". */
 export const day = (page: Page, date: string) => button(page, new RegExp(`^${date} \\|`));

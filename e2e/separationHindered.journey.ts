@@ -1,5 +1,6 @@
 import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
 import { change, fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay, section } from './separation';
+import { slowPhone, timeTyping } from './speed';
 
 const wentWrong = 'Something went wrong. Please try again later!';
 const contactsLost = 'Unable to capture the communication information';
@@ -155,35 +156,13 @@ journey('whoever signs in after a session that has ended in the middle finds not
   forgive(problems, failures);
 });
 
-/** Notes on the page how long the next key takes to the next picture on screen. */
-function listen() {
-  delete document.body.dataset.wait;
-  const measure = () => {
-    const start = performance.now();
-    requestAnimationFrame(() => setTimeout(() => (document.body.dataset.wait = String(performance.now() - start))));
-  };
-  document.addEventListener('keydown', measure, { once: true, capture: true });
-}
-
 journey('a digit in the forms shows at once on a slow phone', async ({ page }) => {
-  const devtools = await page.context().newCDPSession(page);
-  const timeDigit = async (label: string) => {
-    await page.getByLabel(label).click();
-    const waits: number[] = [];
-    for (let turn = 0; turn < 3; turn += 1) {
-      await page.evaluate(listen);
-      await page.keyboard.press('9');
-      await expect.poll(() => page.evaluate(() => document.body.dataset.wait)).toBeDefined();
-      waits.push(Number(await page.evaluate(() => document.body.dataset.wait)));
-    }
-    return Math.min(...waits);
-  };
   await signIn(page, 'Ravi Menon');
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await slowPhone(page);
   await page.goto('/profile/SeparationRequest');
-  expect(await timeDigit('Contact Number')).toBeLessThan(200);
+  expect(await timeTyping(page.getByLabel('Contact Number'))).toBeLessThan(200);
   await page.goto('/team/SeparationRequests');
   await tab(page, 'Approved').click();
   await button(page, 'Edit Clearance Form').first().click();
-  expect(await timeDigit('Recovery Amount')).toBeLessThan(200);
+  expect(await timeTyping(page.getByLabel('Recovery Amount'))).toBeLessThan(200);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered, type Sandbox } from './journey';
+import { slowPhone } from './speed';
 
 const openTeam = async (page: Page, name = 'Ravi Menon') => {
   await signIn(page, name);
@@ -214,8 +215,7 @@ journey('a team of two thousand stays quick to scroll and to press', async ({ pa
   await openTeam(page);
   await button(page, 'See all 2013').click();
   await expect(button(page, /^asha rao/i)).toBeVisible({ timeout: 45_000 });
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await slowPhone(page);
   await expect(async () => {
     await scrollDown(page);
     await expect(button(page, /^member x3\d /i).first()).toBeAttached({ timeout: 300 });

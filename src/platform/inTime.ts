@@ -1,5 +1,5 @@
 /** Fails when the work isn't done by then. The work itself goes on: nobody hears of its end. */
-export function inTime<Result>(work: Promise<Result>, timeout: number, lateness: () => Error): Promise<Result> {
+export function inTime<Result>(work: Promise<Result>, timeout: number, lateness = () => new Error('No answer in time')): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(lateness()), timeout);

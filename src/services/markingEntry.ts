@@ -12,7 +12,7 @@ async function lacksFace(state: RootState): Promise<boolean> {
   const { faceReg = {} } = state.user.userData;
   if (faceReg.faceUrl) return false;
   const asking = fetchFaceRegistration(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '');
-  const answer = await inTime(asking, patience, () => new Error('No answer in time')).catch(() => undefined);
+  const answer = await inTime(asking, patience).catch(() => undefined);
   // An empty record is one that was never read.
   return answer ? !answer.faceUrl : Object.keys(faceReg).length > 0;
 }

@@ -30,7 +30,7 @@ async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<vo
   }
   forgetPersonLater();
   tokens.forget();
-  await inTime(emptyStore(), storePatience, () => new Error('No answer in time')).catch((error: Error) =>
+  await inTime(emptyStore(), storePatience).catch((error: Error) =>
     console.warn('The store could not be emptied', error.message),
   );
   state.set({ phase: 'signedOut' });

@@ -1,6 +1,7 @@
 import { employeeOf, faceUrlOf, type Organisation } from '../../organisation';
 import { siteNameOf } from '../../organisation/leaves';
 import { roleOf } from '../../organisation/sites';
+import type { Employee } from '../../organisation/types';
 
 /** Whoever asks for a leave or a holiday, as the manager sees them. */
 export function applicantOf(organisation: Organisation, request: { empId: string; siteId: string }) {
@@ -19,4 +20,17 @@ export function applicantOf(organisation: Organisation, request: { empId: string
 }
 
 /** Without ids everything is let through. */
-export const isIn = (ids: string[] = [], id: string) => ids.length === 0 || ids.includes(id);
+const isIn = (ids: string[] = [], id: string) => ids.length === 0 || ids.includes(id);
+
+interface Wanted {
+  siteIds?: string[];
+  roleIds?: string[];
+}
+
+/** Finds the requests of the manager's own people, at these sites and in these roles. */
+export const isOfOwnPeople =
+  (organisation: Organisation, manager: Employee, { siteIds, roleIds }: Wanted) =>
+  (request: { empId: string; siteId: string }) => {
+    const { reportsTo, defaultRole } = employeeOf(organisation, request.empId);
+    return reportsTo === manager.uuid && isIn(siteIds, request.siteId) && isIn(roleIds, defaultRole);
+  };

@@ -3,7 +3,7 @@ import { employeeOf, type Organisation } from '../../organisation';
 import { dayOf, daysBetween, utcText, type Day } from '../../organisation/days';
 import { compOff, isLocked, leaveTypeOf, siteNameOf, type Leave } from '../../organisation/leaves';
 import { roleOf } from '../../organisation/sites';
-import { applicantOf, isIn } from './applicants';
+import { applicantOf, isOfOwnPeople } from './applicants';
 
 /** As a manager sees it. */
 function record(leave: Leave, organisation: Organisation, now: number) {
@@ -48,9 +48,8 @@ export const approvals: Answer = (call, { organisation, clock }, me) => {
   const roleIdOf = (leave: Leave) => employeeOf(organisation, leave.empId).defaultRole;
   const found = organisation.leaves
     .filter((leave) => leave.status === status && !leave.isCancelled)
-    .filter((leave) => employeeOf(organisation, leave.empId).reportsTo === me.uuid)
     .filter((leave) => (!endDate || leave.startDate <= endDate) && (!startDate || startDate <= leave.endDate))
-    .filter((leave) => isIn(siteIds, leave.siteId) && isIn(roleIds, roleIdOf(leave)))
+    .filter(isOfOwnPeople(organisation, me, { siteIds, roleIds }))
     .sort((one, other) => other.appliedOn - one.appliedOn);
   const { query } = call;
   if (query.get('isCount') === 'true') return { totalCount: found.length };

@@ -4,7 +4,7 @@ import { employeeOf, type Organisation } from '../../organisation';
 import { dateRecord, dayOf, type Day } from '../../organisation/days';
 import { holidayDay, holidayOf, holidaysLeft, isLocked, type HolidayRequest } from '../../organisation/holidays';
 import { siteNameOf } from '../../organisation/leaves';
-import { applicantOf, isIn } from './applicants';
+import { applicantOf, isOfOwnPeople } from './applicants';
 
 const done = { status: 'success' };
 const timeText = (time: number) => dateRecord(time).$date;
@@ -73,10 +73,7 @@ const approvals: Answer = (call, { organisation, clock }, me) => {
   const { status = 'PENDING', filterDate, siteIds, roleIds } = call.json<HolidayQuery>();
   const found = organisation.holidayRequests
     .filter((request) => request.status === status && (!filterDate || request.date === filterDate))
-    .map((request) => ({ request, employee: employeeOf(organisation, request.empId) }))
-    .filter(({ employee }) => employee.reportsTo === me.uuid)
-    .filter(({ request, employee }) => isIn(siteIds, request.siteId) && isIn(roleIds, employee.defaultRole))
-    .map(({ request }) => request)
+    .filter(isOfOwnPeople(organisation, me, { siteIds, roleIds }))
     .sort((one, other) => other.createdOn - one.createdOn);
   const { query } = call;
   if (query.get('isCount') === 'true') return { totalCount: found.length };

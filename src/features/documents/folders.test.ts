@@ -1,4 +1,4 @@
-import { baseNameOf, cut, folderNameOf, getReceivedDate, getUniqueDateString, toFolders } from './folders';
+import { baseNameOf, folderNameOf, getReceivedDate, getUniqueDateString, toFolders } from './folders';
 
 const document = (documentId: string, category: string, name: string) => ({ documentId, category, name });
 
@@ -33,6 +33,3 @@ test('days and times have no leading zeros in a file name, and two digits on scr
   expect([undefined, 'soon'].map(getReceivedDate)).toEqual(['', '']);
   jest.useRealTimers();
 });
-
-test('only what is longer than its place is cut', () =>
-  expect(['a'.repeat(28), 'a'.repeat(29)].map((text) => cut(text, 28))).toEqual(['a'.repeat(28), `${'a'.repeat(26)}..`]));

@@ -36,5 +36,3 @@ export const getUniqueDateString = () => dayjs().locale('en').format('YYYYMDHms'
 /** What the document is saved as, without its ending: the letters of the last part of its name, and the visit. */
 export const baseNameOf = ({ name = '' }: EmployeeDocument, uniqueString: string) =>
   (name.split(':').at(-1) ?? '').replace(/[^A-Za-z]/g, '') + uniqueString;
-
-export const cut = (text: string, longest: number) => (text.length > longest ? `${text.slice(0, longest - 2)}..` : text);

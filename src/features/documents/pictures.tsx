@@ -1,13 +1,7 @@
 import { Vector } from '@/ui/pictures/vector';
+import { sheet, writtenSheet } from '@/ui/pictures/vector/papers';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 import { colors, normalScale } from '@/ui/theme';
-
-const sheet: VectorShape[] = [
-  {
-    path: 'M6 22a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2h8a2.4 2.4 0 0 1 1.704.706l3.588 3.588A2.4 2.4 0 0 1 20 8v12a2 2 0 0 1-2 2z',
-  },
-  { path: 'M14 2v5a1 1 0 0 0 1 1h5' },
-];
 
 /** Shapes from Lucide (ISC licence), on 24 by 24 units. */
 const shapes = {
@@ -23,7 +17,6 @@ const shapes = {
     },
   ],
   none: [...sheet, { path: 'm14.5 12.5-5 5' }, { path: 'm9.5 12.5 5 5' }],
-  lines: [...sheet, { path: 'M10 9H8' }, { path: 'M16 13H8' }, { path: 'M16 17H8' }],
   type: [...sheet, { path: 'M11 18h2' }, { path: 'M12 12v6' }, { path: 'M9 13v-.5a.5.5 0 0 1 .5-.5h5a.5.5 0 0 1 .5.5v.5' }],
   download: [{ path: 'M12 15V3' }, { path: 'M21 15v4a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-4' }, { path: 'm7 10 5 5 5-5' }],
 } satisfies Record<string, readonly VectorShape[]>;
@@ -32,6 +25,6 @@ export const BackArrowIcon = () => <Vector shapes={shapes.back} size={normalScal
 export const DocImage = () => <Vector shapes={shapes.files} size={normalScale(72)} color={colors.primaryBlue} isFilled />;
 export const DocFolderIcon = () => <Vector shapes={shapes.folder} size={normalScale(32)} color={colors.primaryOrange} isFilled />;
 export const DocErrorIcon = () => <Vector shapes={shapes.none} size={normalScale(100)} color={colors.blueBlack} isFilled />;
-export const DocIcon = () => <Vector shapes={shapes.lines} size={normalScale(18)} color={colors.primaryBlue} />;
+export const DocIcon = () => <Vector shapes={writtenSheet} size={normalScale(18)} color={colors.primaryBlue} />;
 export const PdfDocIcon = () => <Vector shapes={shapes.type} size={normalScale(18)} color={colors.warningRed} />;
 export const DownloadIcon = () => <Vector shapes={shapes.download} size={normalScale(24)} color={colors.navyBlue} />;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, font, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { ApiFailure } from './pictures/ApiFailure';
 import { HelpPicture } from './pictures/HelpPicture';
 import { helpStyles } from './widgets/helpStyles';
@@ -17,7 +17,7 @@ export default function ApiFailureScreen() {
         {translate('fendra_app.helpAndSupport.request_error_msg')}
       </Text>
       <Pressable role="button" onPress={() => navigation.goBack()} style={styles.button}>
-        <Text style={styles.close}>{translate('fendra_app.helpAndSupport.close')}</Text>
+        <Text style={[helpStyles.itemTitle, styles.close]}>{translate('fendra_app.helpAndSupport.close')}</Text>
         <HelpPicture name="RedCross" size={20} />
       </Pressable>
     </View>
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderRadius: normalize(12),
     backgroundColor: colors.lightRedBg,
   },
-  close: { color: colors.roseRed, ...font.poppinsMed, fontSize: normalize(15), lineHeight: normalize(24) },
+  close: { color: colors.roseRed },
 });

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { usePush } from '@/services/navigation';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { LoaderWithModal } from '@/ui/kit/overlays/LoaderWithModal';
 import { normalScale } from '@/ui/theme';
@@ -18,7 +19,6 @@ import { ContactSupervisor } from './widgets/ContactSupervisor';
 import { FaqListItem } from './widgets/FaqListItem';
 import { HelpPage } from './widgets/HelpPage';
 import { headerPicture, helpStyles } from './widgets/helpStyles';
-import { Tappable } from './widgets/Tappable';
 import { useSupervisor } from './widgets/useSupervisor';
 
 /** In ms. The help desk can take any time, and the answers need none of it. */

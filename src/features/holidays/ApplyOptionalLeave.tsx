@@ -5,14 +5,13 @@ import { SiteField, useSites } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
-import { failureMessage } from '@/services/requests';
-import { InputRow } from '@/ui/kit/fields/InputRow';
+import { wordsOf } from '@/services/requests';
+import { MessageField } from '@/ui/kit/fields/MessageField';
 import { RefusalDialog } from '@/ui/kit/overlays/RefusalDialog';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { Form } from '@/ui/kit/page/Form';
 import { Page } from '@/ui/kit/page/Page';
-import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { FixedField } from './apply/FixedField';
@@ -21,7 +20,7 @@ import { getHolidayString } from './holidayTexts';
 
 const chooseSite = 'Choose site';
 
-const hasReason = (failure: unknown) => !(failure instanceof Error) || failureMessage(failure) !== failure.message;
+const hasReason = (failure: unknown) => !(failure instanceof Error) || wordsOf(failure) !== undefined;
 
 /** Applies for an optional holiday, or once more after a refusal: then at the same site. */
 export default function ApplyOptionalLeave() {
@@ -34,7 +33,7 @@ export default function ApplyOptionalLeave() {
   const [isListOpen, setIsListOpen] = useState(false);
   const [reason, setReason] = useState(isReAppliedHoliday ? application?.reason : '');
   const [refusal, setRefusal] = useState<unknown>();
-  const found = useSites('', isReAppliedHoliday ? application?.siteId : siteChoice);
+  const found = useSites('', siteChoice);
   const site = found.sites.find(({ siteId }) => siteId === (isReAppliedHoliday ? application?.siteId : found.siteId));
 
   async function apply() {
@@ -81,23 +80,11 @@ export default function ApplyOptionalLeave() {
             }}
           />
         )}
-        <InputRow
-          label={translate('fendra_app.leaves.applyforleave.message')}
-          placeholder={translate('fendra_app.leaves.applyforleave.message')}
-          value={reason}
-          onChangeText={setReason}
-          required={false}
-          multiline
-          maxLength={150}
-          customStyle={{ inputStyle: styles.message, labelStyle: texts.small }}
-        />
+        <MessageField value={reason} onChangeText={setReason} />
       </Form>
       <RefusalDialog failure={refusal} onLeave={navigation.goBack} />
     </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  fields: { gap: size[16] },
-  message: { height: size[160] },
-});
+const styles = StyleSheet.create({ fields: { gap: size[16] } });

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { FieldBox } from '@/ui/kit/fields/FieldBox';
-import { InputRow } from '@/ui/kit/fields/InputRow';
+import { MessageField } from '@/ui/kit/fields/MessageField';
 import { Form } from '@/ui/kit/page/Form';
 import { Page } from '@/ui/kit/page/Page';
 import { texts } from '@/ui/kit/page/texts';
@@ -111,16 +111,7 @@ export default function ApplyLeaves() {
               }}
             />
           )}
-          <InputRow
-            label={translate('fendra_app.leaves.applyforleave.message')}
-            placeholder={translate('fendra_app.leaves.applyforleave.message')}
-            value={message}
-            onChangeText={setMessage}
-            required={false}
-            multiline
-            maxLength={150}
-            customStyle={{ inputStyle: styles.message, labelStyle: texts.small }}
-          />
+          <MessageField value={message} onChangeText={setMessage} />
           {type?.isDocumentMandate && <DocumentField document={document} onChange={setDocument} />}
         </Form>
       </Page>
@@ -137,5 +128,4 @@ const CarryForward = ({ count, expiry }: NonNullable<LeaveTypeOption['carryForwa
 const styles = StyleSheet.create({
   page: { flex: 1, cursor: 'auto' },
   fields: { gap: size[4] },
-  message: { height: size[160] },
 });

@@ -1,4 +1,5 @@
 import { dayjs } from '@/services/dates';
+import { twoDigits } from '@/services/formatters';
 
 /** A calendar month that is paid for. */
 export interface PayMonth {
@@ -18,7 +19,7 @@ export const firstDayOf = ({ month, year }: PayMonth) => dayjs(new Date(year, mo
 export const toPayCycle = (value: PayMonth): PayCycle => ({ value, label: firstDayOf(value).format('MMM YYYY') });
 
 /** As the payroll service reads it, such as "2027-02". */
-export const periodOf = ({ month, year }: PayMonth) => `${year}-${String(month).padStart(2, '0')}`;
+export const periodOf = ({ month, year }: PayMonth) => `${year}-${twoDigits(month)}`;
 
 export function getLastMonth(today = new Date()): PayMonth {
   const last = new Date(today.getFullYear(), today.getMonth() - 1);

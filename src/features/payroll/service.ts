@@ -1,9 +1,9 @@
 import { config } from '@/platform/config';
 import { downloadS3PDFFile } from '@/services/downloads';
-import { addressOf, load, request, send } from '@/services/requests';
+import { addressOf, load, readRecord, request, send } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { readAmounts, readRecord } from './readRecord';
+import { readAmounts } from './readAmounts';
 import type { Payslip, PayrollProfile, SalaryRevision } from './types';
 
 const payroll = addressOf(`${config.BASE_PAYROLL_URL}/v1`);

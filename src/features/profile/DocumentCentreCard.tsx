@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { texts } from '@/ui/kit/page/texts';
 import { ChevronRightGrey } from '@/ui/pictures/vector/ChevronRightGrey';
 import { colors, size } from '@/ui/theme';
@@ -11,11 +12,7 @@ interface DocumentCentreCardProps {
 }
 
 export const DocumentCentreCard = ({ title = '', description = '', onDocumentCenterPress }: DocumentCentreCardProps) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onDocumentCenterPress}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-  >
+  <Tappable onPress={onDocumentCenterPress} style={styles.card}>
     <View style={styles.row}>
       <Text style={[texts.title, styles.text]}>{title}</Text>
       <DocumentIcon />
@@ -24,7 +21,7 @@ export const DocumentCentreCard = ({ title = '', description = '', onDocumentCen
       <Text style={[texts.detail, styles.text]}>{description}</Text>
       <ChevronRightGrey />
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -36,7 +33,6 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
     backgroundColor: colors.blueTen,
   },
-  pressed: { opacity: 0.75 },
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
   text: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import { HomeWebViewLoader } from './loaders';
 import { patience } from './patience';
 import type { HomePWAProps } from './types';
 
-const load = () => inTime(import('./WebAppHost'), patience, () => new Error('No answer in time'));
+const load = () => inTime(import('./WebAppHost'), patience);
 
 /** Without its code the page has failed as well. */
 function Failed({ isMandateModule, onNetworkFailure, onRetry }: HomePWAProps & { onRetry(): void }) {

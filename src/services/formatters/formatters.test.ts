@@ -3,6 +3,7 @@ import {
   convertSecondToHourAndMinutes,
   convertSecondToHourAndMinutesAndSeconds,
   currencyFormat,
+  cut,
   formatNumber,
   getWeekDates,
 } from '.';
@@ -61,3 +62,6 @@ it('counts a week back over a leap day', () => {
     '2024-02-26',
   ]);
 });
+
+it('only what is longer than its place is cut', () =>
+  expect(['a'.repeat(28), 'a'.repeat(29)].map((text) => cut(text, 28))).toEqual(['a'.repeat(28), `${'a'.repeat(26)}..`]));

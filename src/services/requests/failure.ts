@@ -8,11 +8,11 @@ export const answerOf = (error: unknown): AxiosResponse<unknown> | undefined =>
 
 export const statusOf = (error: unknown): number | undefined => answerOf(error)?.status;
 
-/** Not signed in, too slow, too many. */
-const undecided = [401, 408, 429];
+/** Not signed in, too slow, too many: these say nothing about what was asked. */
+export const saysNothing = (status: number) => [401, 408, 429].includes(status);
 
 /** Whether a failed answer is the service's word on what was asked: one that fails itself has said nothing. */
-export const isRefusal = (status = 0) => status >= 400 && status < 499 && !undecided.includes(status);
+export const isRefusal = (status = 0) => status >= 400 && status < 499 && !saysNothing(status);
 
 /** A gateway's page, or that of a network which wants one to sign in. It comes in a service's place, even as a success. */
 export const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
@@ -25,6 +25,10 @@ function wordsIn(body: unknown, field: string): string | undefined {
   return typeof said === 'string' ? said : (said as { message?: string } | null | undefined)?.message;
 }
 
-/** What the service says of a failure, else what the transport says. */
-export const failureMessage = (error: unknown, field: FailureField = 'errorMessage'): string =>
-  wordsIn(answerOf(error)?.data, field) || (error instanceof Error ? error.message : String(error));
+/** What the service says of a failure; undefined when it has said nothing. */
+export const wordsOf = (error: unknown, field: FailureField = 'errorMessage'): string | undefined =>
+  wordsIn(answerOf(error)?.data, field) || undefined;
+
+/** The same, else what the transport says. */
+export const failureMessage = (error: unknown, field?: FailureField): string =>
+  wordsOf(error, field) ?? (error instanceof Error ? error.message : String(error));

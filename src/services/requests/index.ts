@@ -1,9 +1,9 @@
 export { addressOf, PathText } from './address';
-export { answerOf, failureMessage, isRefusal, statusOf, type FailureField } from './failure';
+export { answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf, type FailureField } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { dropAnswers, load, type Load, type LoadKinds, type Outcome } from './load';
-export { listIn, readEntries, readList } from './readList';
+export { listIn, readEntries, readList, readRecord } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';
 export { apiRetry } from '@/session';

@@ -8,6 +8,12 @@ function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(fields.map(([field, content]) => [field, withoutNulls(content)]));
 }
 
+/** A record that a service has sent. Fails on what is none, such as a gateway's web page: that isn't an empty one. */
+export function readRecord<Fields extends object>(answer: unknown): Fields {
+  if (!isRecord(answer)) throw new Error('The answer is no record');
+  return withoutNulls(answer) as Fields;
+}
+
 /** The entries of a list inside a record; none where a service has sent something else in its place. */
 export const listIn = <Entry>(list?: readonly Entry[]): Entry[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 

@@ -1,4 +1,4 @@
-import { setKeyTranslate, type TranslationKey } from '@/languages';
+import type { TranslationKey } from '@/languages';
 import { config } from '@/platform/config';
 import { manifest } from '@/platform/config/build';
 import { toUtcText } from '@/services/dates';
@@ -25,7 +25,9 @@ interface MarkingRoad extends Pick<MarkingRequest, 'shiftId' | 'roleSiteMapId'> 
   listsRefused: boolean;
 }
 
-const unreadable: Refusal = { message: 'messages.marking.unreadable' satisfies TranslationKey, type: '' };
+const ours = (message: TranslationKey): Refusal => ({ message, type: '' });
+const unreadable = ours('messages.marking.unreadable');
+const notKept = ours('messages.marking.not_kept');
 
 const post = (reqUUID: string, body: object, timeout: number) =>
   sendMarking({
@@ -79,7 +81,6 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
   if (!image && isKept && !(await isGone(path))) return leaveToSync(face);
   const outcome: Outcome = image && isOwnerHere() ? await post(reqUUID, toBody(capture, face, road), road.timeout) : {};
   const verdict = image ? judgeMarking(outcome) : unreadable;
-  const result = resultOf(face);
 
   const finish = async (change?: Promise<void>) => {
     // What stays behind is sent again under its id, which counts once.
@@ -90,14 +91,13 @@ export async function markFace(capture: LiveCapture, face: KeptFace, road: Marki
   if (verdict === 'noVerdict') {
     if (isKept) return leaveToSync(face);
     await finish();
-    return { ...result, outcome: 'refused', message: setKeyTranslate('messages.marking.not_kept'), type: '', isLost: true };
+    return { ...refuseFace(face, notKept), isLost: true };
   }
   const reply = (outcome.status ?? 0) < 300 ? (outcome.body as MarkingReply | undefined) : undefined;
   if (verdict === 'accepted') {
     await finish(deleteImage({ imagePath: path }));
-    return { ...result, outcome: 'accepted', message: reply?.message ?? '', type: reply?.type ?? '', reply };
+    return { ...resultOf(face), outcome: 'accepted', message: reply?.message ?? '', type: reply?.type ?? '', reply };
   }
   await finish(road.listsRefused ? getItemFromDB(path, verdict) : deleteImage({ imagePath: path }));
-  const type = verdict.type as MarkingType | '';
-  return { ...result, outcome: 'refused', message: refusalWords(verdict), type, reply, isLost: !image };
+  return { ...refuseFace(face, verdict), reply, isLost: !image };
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { cut } from '@/services/formatters';
 import { shiftIdOf } from '@/store/types';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
@@ -22,9 +23,6 @@ import { VerifyBar } from './VerifyBar';
 type Tavrel = ReturnType<typeof useTavrel>;
 
 const pickerKinds: Partial<Record<OpenSheet, PickerKind>> = { SITE_MODAL: 'SITE', ROLE_MODAL: 'ROLE' };
-
-const longestAddress = 40;
-const shorten = (address = '') => (address.length > longestAddress ? `${address.slice(0, 38)}..` : address);
 
 /** Site, shift and role of the shift to start, and the way to the camera. */
 export default function TavrelScreen() {
@@ -82,7 +80,7 @@ function Cards({ choice: { site, shift, role }, siteArray, shiftArray, setDispla
         isSite
         headerText={translate('fendra_app.tavrel_revamp.you_are_working_here')}
         title={site?.siteName}
-        desc={shorten(site?.address)}
+        desc={cut(site?.address ?? '', 40)}
         buttonText={change}
         isSiteShiftSelected={Boolean(site?.siteId)}
         errorMessage={site?.errorMessage}

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { appControl } from '@/platform/app';
 import { useReplace } from '@/services/navigation';
 import { takeArrival } from './headStart';
-import { readOpenSession } from '../marking/openSession';
+import { readLoginTime } from '../marking/openSession';
 
 /**
  * Leads to the entry when a shift may run, which a marking would end: the screen was opened past the entry, by a reload or
@@ -12,7 +12,7 @@ import { readOpenSession } from '../marking/openSession';
 export function useWayToShift(isForOneself: boolean): () => Promise<boolean> {
   const replace = useReplace();
   const staysHere = useCallback(async () => {
-    const running = isForOneself && (await readOpenSession().catch(() => undefined));
+    const running = isForOneself && (await readLoginTime());
     if (running) replace('TransitionScreen');
     return !running;
   }, [isForOneself, replace]);

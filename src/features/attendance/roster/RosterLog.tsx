@@ -1,8 +1,9 @@
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
 import type { Day, RosterSite } from '@/store/types';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { bandOf, getRandomColor } from './bandOf';
@@ -25,13 +26,9 @@ export const RosterLog = memo(
         </Text>
       );
     return (
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onCollapseClick(row.date)}
-        style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-      >
+      <Tappable onPress={() => onCollapseClick(row.date)} style={styles.more}>
         <Text style={texts.label}>{`+${row.count} more`}</Text>
-      </Pressable>
+      </Tappable>
     );
   },
   // An answer brings all rows anew.
@@ -79,5 +76,4 @@ const styles = StyleSheet.create({
     borderRadius: size[8],
     borderColor: colors.lightBlueHundred,
   },
-  pressed: { opacity: 0.75 },
 });

@@ -1,4 +1,5 @@
 import { vectors } from '@/ui/pictures/vector';
+import { idCard } from '@/ui/pictures/vector/papers';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 
 /** Line pictures of the marking screen: shapes from Lucide (ISC licence), on 24 by 24 units. */
@@ -25,13 +26,7 @@ export const shapes = {
     { path: 'M5 4h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V6a2 2 0 0 1 2-2z' },
     { path: 'M3 10h18' },
   ],
-  role: [
-    { path: 'M16 10h2' },
-    { path: 'M16 14h2' },
-    { path: 'M13 19a4 4 0 0 0-8 0' },
-    { circle: [9, 12, 3] },
-    { path: 'M4 5h16a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2z' },
-  ],
+  role: idCard,
   face: [
     { path: 'M3 7V5a2 2 0 0 1 2-2h2' },
     { path: 'M17 3h2a2 2 0 0 1 2 2v2' },

@@ -1,7 +1,7 @@
 import { useTranslate, type TranslationKey } from '@/languages';
 import { location, LocationError, type LocationFailure } from '@/platform/location';
 import { requestGpsAgain } from '@/services/permissions';
-import { noPosition } from '@/ui/kit/feedback/noPosition';
+import { noPosition, positionFailureOf } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
 import { shapes } from './shapes';
 
@@ -11,8 +11,7 @@ export type Trouble = LocationFailure | 'offline' | 'noAnswer' | 'noRoster';
 /** Of a failure, or of the message that a failed load keeps of it. */
 export function troubleOf(failure: unknown): Trouble {
   if (failure instanceof LocationError) return failure.reason;
-  const reasons = Object.keys(noPosition) as LocationFailure[];
-  return reasons.find((reason) => new LocationError(reason).message === failure) ?? 'noAnswer';
+  return positionFailureOf(failure) ?? 'noAnswer';
 }
 
 const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { cut } from '@/services/formatters';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import { cut } from '../folders';
 import { DocIcon, DownloadIcon, PdfDocIcon } from '../pictures';
 
 interface FileItemProps {

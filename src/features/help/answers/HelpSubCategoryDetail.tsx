@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useParams } from '@/services/navigation';
-import { colors, font, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { normalScale, verticalScale } from '@/ui/theme';
 import { getQuestion, getSubCategoryDetailByModule, getTranslatedSubModule } from '../catalogue';
 import { useMayRaiseTickets } from '../desk/useMayRaiseTickets';
 import { onPressContactUsPostRelevance, onPressHelpRelevantNo, onPressHelpRelevantYes } from '../pageEvents';
@@ -31,7 +31,7 @@ export default function HelpSubCategoryDetail() {
           <ITDeclarationFAQ />
         ) : (
           getSubCategoryDetailByModule(module, category, subCategory).map((line) => (
-            <Text key={line} style={styles.line}>{`• ${line}`}</Text>
+            <Text key={line} style={helpStyles.answer}>{`• ${line}`}</Text>
           ))
         )}
       </View>
@@ -56,12 +56,5 @@ export default function HelpSubCategoryDetail() {
 const styles = StyleSheet.create({
   question: { marginHorizontal: normalScale(24) },
   answer: { padding: normalScale(24) },
-  line: {
-    marginBottom: verticalScale(8),
-    color: colors.neutral300,
-    ...font.poppinsReg,
-    fontSize: normalize(13),
-    lineHeight: normalize(20),
-  },
   feedback: { marginTop: 'auto', marginHorizontal: normalScale(16), marginBottom: verticalScale(40), paddingTop: verticalScale(16) },
 });

@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf } from '@/services/requests';
+import { addressOf, saysNothing } from '@/services/requests';
 import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
 import type { NewTicket } from './newTicket';
@@ -25,8 +25,8 @@ const getHeaders = (key: string) => ({
   ...(key && { Authorization: `Basic ${key}` }),
 });
 
-/** Keys that don't fit, too slow, too many, out of order: these say nothing about what was sent. */
-const isDecided = (status: number) => status < 500 && ![401, 408, 429].includes(status);
+/** A desk that is out of order has decided nothing either. */
+const isDecided = (status: number) => status < 500 && !saysNothing(status);
 
 /** The help desk is no service of the firm: it gets no bearer and knows nothing of the session. */
 async function ask<Answer>(method: string, url: string, body?: object, key = config.ZENDESK_KEY): Promise<DeskResult<Answer>> {

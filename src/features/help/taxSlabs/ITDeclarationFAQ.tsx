@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { colors, font, normalize, verticalScale } from '@/ui/theme';
 import type { HelpText } from '../catalogue/tables';
+import { helpStyles } from '../widgets/helpStyles';
 import { Table } from './Table';
 import { newRegime, oldRegime, topBand, withInvestments, withoutInvestments } from './tables';
 
@@ -34,7 +35,7 @@ export default function ITDeclarationFAQ() {
   );
   const example = (number: number, story: HelpText, sums: typeof withInvestments) => (
     <>
-      <Text style={styles.text}>
+      <Text style={helpStyles.answer}>
         <Text style={styles.strong}>{translate('fendra_app.helpAndSupport.scenario_number', { number })}</Text> {textOf(story)}
       </Text>
       <Table
@@ -46,21 +47,21 @@ export default function ITDeclarationFAQ() {
   );
   return (
     <View>
-      <Text style={styles.text}>{textOf('find_tax_slabs_solution')}</Text>
-      <Text style={styles.text}>{textOf('find_tax_slabs_follows')}</Text>
+      <Text style={helpStyles.answer}>{textOf('find_tax_slabs_solution')}</Text>
+      <Text style={helpStyles.answer}>{textOf('find_tax_slabs_follows')}</Text>
       {slabs('old_regime', oldRegime)}
       {slabs('new_regime', newRegime)}
-      <Text style={styles.text}>{textOf('old_regime_description')}</Text>
+      <Text style={helpStyles.answer}>{textOf('old_regime_description')}</Text>
       {givenUp.map((key) => (
         <BulletText key={key}>{textOf(key)}</BulletText>
       ))}
-      <Text style={styles.heading}>{textOf('old_vs_new')}</Text>
-      <Text style={styles.text}>{textOf('common_old_new')}</Text>
+      <Text style={[helpStyles.itemTitle, styles.heading]}>{textOf('old_vs_new')}</Text>
+      <Text style={helpStyles.answer}>{textOf('common_old_new')}</Text>
       {unchanged.map((key) => (
         <BulletText key={key}>{textOf(key)}</BulletText>
       ))}
-      <Text style={styles.heading}>{textOf('old_vs_new_example')}</Text>
-      <Text style={styles.text}>{textOf('old_vs_new_example_desc')}</Text>
+      <Text style={[helpStyles.itemTitle, styles.heading]}>{textOf('old_vs_new_example')}</Text>
+      <Text style={helpStyles.answer}>{textOf('old_vs_new_example_desc')}</Text>
       {example(1, 'scenario_one', withInvestments)}
       {example(2, 'scenario_two', withoutInvestments)}
     </View>
@@ -68,20 +69,13 @@ export default function ITDeclarationFAQ() {
 }
 
 const BulletText = ({ children }: { children: ReactNode }) => (
-  <Text style={styles.text}>
+  <Text style={helpStyles.answer}>
     <Text style={styles.bullet}>•</Text> {children}
   </Text>
 );
 
 const styles = StyleSheet.create({
-  text: { marginBottom: verticalScale(8), color: colors.neutral300, ...font.poppinsReg, fontSize: normalize(13), lineHeight: normalize(20) },
   strong: { color: colors.navyBlue, ...font.poppinsMed },
-  heading: {
-    marginVertical: verticalScale(8),
-    color: colors.navyBlue,
-    ...font.poppinsMed,
-    fontSize: normalize(15),
-    lineHeight: normalize(24),
-  },
+  heading: { marginVertical: verticalScale(8) },
   bullet: { fontSize: normalize(16) },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { useSending } from '@/ui/kit/page/useSending';
 import { colors, normalScale } from '@/ui/theme';
@@ -13,7 +14,6 @@ import { onPressCallbackRequested, onPressCallbackRequestedError } from '../page
 import { ZelvoraIcon } from '../pictures/ZelvoraIcon';
 import { helpStyles } from './helpStyles';
 import { SupervisorError } from './SupervisorError';
-import { Tappable } from './Tappable';
 
 interface CallBackCTAProps {
   /** Where it is shown: the keys of the page, and its question's text. They don't go with the request. */

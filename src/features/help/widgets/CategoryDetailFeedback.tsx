@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { colors, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { HelpPicture } from '../pictures/HelpPicture';
 import { CallBackCTA } from './CallBackCTA';
 import { ContactBox } from './ContactBox';
 import { helpStyles } from './helpStyles';
-import { Tappable } from './Tappable';
 
 interface CategoryDetailFeedbackProps {
   onPressYes?: () => void;

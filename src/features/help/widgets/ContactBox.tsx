@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { normalScale } from '@/ui/theme';
 import { helpStyles } from './helpStyles';
-import { Tappable } from './Tappable';
 
 interface ContactBoxProps {
   title: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { colors, normalScale, verticalScale } from '@/ui/theme';
 import { HelpPicture } from '../pictures/HelpPicture';
 import { helpStyles } from './helpStyles';
-import { Tappable } from './Tappable';
 
 interface FaqCategoryListItemProps {
   title: string;

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { normalize, normalScale } from '@/ui/theme';
 import { HelpPicture } from '../pictures/HelpPicture';
 import { helpStyles } from './helpStyles';
-import { Tappable } from './Tappable';
 
 interface FaqListItemProps {
   title?: string;

@@ -18,6 +18,7 @@ export const helpStyles = StyleSheet.create({
   question: line('poppinsSemBold', [15, 24], colors.navyBlue),
   text: line('poppinsMed', [13, 20], colors.navyBlue),
   greyText: line('poppinsMed', [13, 20], colors.neutralGrey),
+  answer: { ...line('poppinsReg', [13, 20], colors.neutral300), marginBottom: verticalScale(8) },
   description: line('poppinsMed', [11, 16], colors.neutralGrey),
   card: {
     flexDirection: 'row',

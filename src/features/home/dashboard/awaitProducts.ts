@@ -17,6 +17,6 @@ export async function awaitProducts(): Promise<void> {
   const answer = new Promise<void>((resolve) => {
     stop = store.subscribe(() => !areAwaited() && resolve());
   });
-  await inTime(answer, patience, () => new Error('No answer in time')).catch(() => undefined);
+  await inTime(answer, patience).catch(() => undefined);
   stop();
 }

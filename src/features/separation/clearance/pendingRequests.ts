@@ -16,7 +16,7 @@ const longestPage = 60_000;
 async function countOf(empId: string, pageSize: number, askPage: (page: number) => Promise<unknown>) {
   let count = 0;
   for (let page = 1; page <= mostPages; page += 1) {
-    const rows = await inTime(askPage(page), longestPage, () => new Error('No answer in time'));
+    const rows = await inTime(askPage(page), longestPage);
     count += readList<Waiting>(rows).filter((row) => row.empId === empId).length;
     if ((rows as unknown[]).length < pageSize) return count;
   }

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -13,22 +14,15 @@ interface ApprovalButtonsProps {
 /** Stays below a request that waits for the manager. */
 export const ApprovalButtons = ({ onAccept, acceptDiabled = false }: ApprovalButtonsProps) => (
   <View style={officialStyles.bar}>
-    <Pressable
-      accessibilityRole="button"
-      disabled={acceptDiabled}
-      onPress={onAccept}
-      style={({ pressed }) => [styles.button, acceptDiabled && styles.faded, pressed && styles.pressed]}
-    >
+    <PressableRow disabled={acceptDiabled} onPress={onAccept} style={[styles.button, acceptDiabled && styles.faded]}>
       <Image source={icons.tickRoundBlack} style={styles.mark} />
       <Text style={texts.heading}>Accept</Text>
-    </Pressable>
+    </PressableRow>
   </View>
 );
 
 const styles = StyleSheet.create({
   button: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
     gap: size[8],
     minHeight: size[48],
@@ -37,6 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
   },
   faded: { opacity: 0.4 },
-  pressed: { opacity: 0.75 },
   mark: { width: size[20], height: size[20] },
 });

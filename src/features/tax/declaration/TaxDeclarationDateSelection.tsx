@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { periodOf } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { dayjs, toDay } from '@/services/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -19,8 +20,6 @@ interface DateSelectionProps {
   onClose: () => void;
 }
 
-const monthText = ({ month, year }: { month: number; year: number }) => `${year}-${String(month).padStart(2, '0')}`;
-
 /** Neither a day nor nothing: with it no day can be chosen. */
 const noDay = 'none';
 
@@ -36,7 +35,7 @@ export function TaxDeclarationDateSelection({ of, held, onClose }: DateSelection
   const [shown, setShown] = useState(opened);
 
   const onContinue = () => {
-    dispatch(updateTaxDeclarationStates({ ...of, value: isMonth ? monthText(shown) : day }));
+    dispatch(updateTaxDeclarationStates({ ...of, value: isMonth ? periodOf(shown) : day }));
     onClose();
   };
   return (

@@ -1,6 +1,5 @@
-import { readRecord } from '@/features/payroll';
 import { config } from '@/platform/config';
-import { addressOf, request, type Outcome } from '@/services/requests';
+import { addressOf, readRecord, request, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { editDraft, emptyDraft, toBody, type Edit } from '../draft/draft';

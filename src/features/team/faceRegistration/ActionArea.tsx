@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
-import { failureMessage, statusOf } from '@/services/requests';
+import { statusOf, wordsOf } from '@/services/requests';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -68,7 +68,7 @@ function Ready({ facePath, isOwn, member, capture }: ActionAreaProps) {
 }
 
 /** The service has refused without a word of its own. */
-const isWordless = (failure: unknown) => statusOf(failure) !== undefined && failureMessage(failure) === (failure as Error).message;
+const isWordless = (failure: unknown) => statusOf(failure) !== undefined && !wordsOf(failure);
 
 function Outcome({ registeredAt, failure, capture }: Result & Pick<ActionAreaProps, 'capture'>) {
   const translate = useTranslate();

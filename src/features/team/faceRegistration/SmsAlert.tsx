@@ -6,6 +6,7 @@ import type { Outcome } from '@/services/requests';
 import { useAppDispatch } from '@/store';
 import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { texts } from '@/ui/kit/page/texts';
+import { useSending } from '@/ui/kit/page/useSending';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { sendFaceRegSms } from '../service/faces';
@@ -19,7 +20,6 @@ export function SmsAlert({ phoneNumber }: { phoneNumber: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [outcome, setOutcome] = useState<Outcome<boolean>>();
   const isWatched = useRef(false);
-  const isOnItsWay = useRef(false);
 
   const messageOf = (came: Outcome<boolean>) =>
     'error' in came
@@ -29,20 +29,21 @@ export function SmsAlert({ phoneNumber }: { phoneNumber: string }) {
     isWatched.current = isNow;
     setIsOpen(isNow);
   };
-  const send = async () => {
-    watch(true);
-    if (isOnItsWay.current) return; // the sheet has closed before the answer came
-    isOnItsWay.current = true;
+  const { send } = useSending(async () => {
     setOutcome(undefined);
     const came = await dispatch(sendFaceRegSms({ phoneNumber }));
-    isOnItsWay.current = false;
     setOutcome(came);
     if (!isWatched.current) dialogs.toast(messageOf(came)); // the sheet had closed by then
+  });
+  /** Also while the last one is on its way: the sheet can close before the answer comes. */
+  const open = () => {
+    watch(true);
+    void send();
   };
   const label = translate('fendra_app.team_page.complete_face_registration.send_sms_alert');
   return (
     <>
-      <FaceButton title={label} icon={icons.emailIcon} isLight onPress={send} />
+      <FaceButton title={label} icon={icons.emailIcon} isLight onPress={open} />
       <ClosingSheet isOpen={isOpen} onClose={() => watch(false)} height={0.35} label={label}>
         {outcome ? (
           <>

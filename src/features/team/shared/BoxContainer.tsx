@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -16,18 +17,13 @@ export function BoxContainer({ heading, count = 0, isLoading, onPress, customBox
   if (isLoading) return <ShimmerLoader loaderStyle={[styles.box, customBoxStyle]} />;
   const isEmpty = count === 0;
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={isEmpty}
-      onPress={onPress}
-      style={({ pressed }) => [styles.box, isEmpty && styles.emptyBox, pressed && styles.pressed, customBoxStyle]}
-    >
+    <Tappable disabled={isEmpty} onPress={onPress} style={[styles.box, isEmpty && styles.emptyBox, customBoxStyle]}>
       <View style={styles.texts}>
         <Text style={[styles.heading, isEmpty && styles.faded]}>{heading}</Text>
         <Text style={[styles.count, isEmpty && styles.faded]}>{count}</Text>
       </View>
       {!isEmpty && <Image source={icons.darkGreyForwardArrow} style={styles.arrow} />}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -41,7 +37,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlueTwo,
   },
   emptyBox: { backgroundColor: colors.lightBlueTen },
-  pressed: { opacity: 0.75 },
   texts: { flex: 1, gap: size[4] },
   heading: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[14] },
   count: { color: colors.navyBlue, ...font.interBold, fontSize: size[24] },

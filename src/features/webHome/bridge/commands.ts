@@ -30,7 +30,7 @@ const patience = 10_000;
 
 /** The app starts with the record that it has stored: it has to tell the new language by then. */
 async function restart(): Promise<void> {
-  await inTime(readPerson(), patience, () => new Error('No answer in time')).catch((error: Error) => console.warn(error.message));
+  await inTime(readPerson(), patience).catch((error: Error) => console.warn(error.message));
   appControl.restart();
 }
 

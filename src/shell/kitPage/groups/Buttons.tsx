@@ -3,6 +3,7 @@ import { AppButton, Button, ButtonTheme } from '@/ui/kit';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
+import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { icons } from '@/ui/pictures';
 import { Sample } from '../Sample';
@@ -31,6 +32,11 @@ export const Buttons = () => (
     </Sample>
     <Sample name="TextButton">
       <TextButton text="View all" onPress={press} />
+    </Sample>
+    <Sample name="Tappable">
+      <Tappable onPress={press} style={{ padding: 16, borderWidth: 1 }}>
+        <Text>Safety card</Text>
+      </Tappable>
     </Sample>
     <Sample name="PressableRow">
       <PressableRow onPress={press}>

@@ -1,7 +1,6 @@
 import type { Translate } from '@/languages';
-import { LocationError, type LocationFailure } from '@/platform/location/types';
-import { failureMessage } from '@/services/requests';
-import { noPosition } from './noPosition';
+import { wordsOf } from '@/services/requests';
+import { noPosition, positionFailureOf } from './noPosition';
 
 /** The message of a request that got no answer. */
 export const networkError = 'Network Error';
@@ -11,7 +10,7 @@ const messageFields = ['errorMessage', 'message'] as const;
 /** The words of the service, or of whoever gives a text. What the client says by itself is for developers. */
 function reasonOf(failure: unknown): string | undefined {
   if (!(failure instanceof Error)) return typeof failure === 'string' ? failure : undefined;
-  return messageFields.map((field) => failureMessage(failure, field)).find((words) => words !== failure.message);
+  return messageFields.map((field) => wordsOf(failure, field)).find(Boolean);
 }
 
 interface Explanation {
@@ -19,13 +18,8 @@ interface Explanation {
   advice: string;
 }
 
-/** By the message that a failed load keeps. */
-const positions = new Map<unknown, (typeof noPosition)[LocationFailure]>(
-  Object.entries(noPosition).map(([reason, keys]) => [new LocationError(reason as LocationFailure).message, keys]),
-);
-
 /** The causes that the app knows by their message. What else a failed load keeps may be for developers. */
-export const isKnownCause = (message: unknown) => message === networkError || positions.has(message);
+export const isKnownCause = (message: unknown) => message === networkError || positionFailureOf(message) !== undefined;
 
 /** What to tell a person of a failure: its reason where one is known, and the way out. */
 export function explainFailure(failure: unknown, translate: Translate): Explanation {
@@ -36,8 +30,8 @@ export function explainFailure(failure: unknown, translate: Translate): Explanat
       advice: translate('fendra_app.issue_internet.check_connection'),
     };
   }
-  const position = positions.get(message);
-  if (position) return { title: translate(position.title), advice: translate(position.advice) };
+  const position = positionFailureOf(message);
+  if (position) return { title: translate(noPosition[position].title), advice: translate(noPosition[position].advice) };
   const reason = reasonOf(failure);
   if (reason) return { title: reason, advice: '' };
   return {

@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/languages';
-import type { LocationFailure } from '@/platform/location/types';
+import { LocationError, type LocationFailure } from '@/platform/location/types';
 
 /** Why the phone doesn't know where it is, and the way out. */
 export const noPosition: Record<LocationFailure, Record<'title' | 'advice', TranslationKey>> = {
@@ -7,3 +7,10 @@ export const noPosition: Record<LocationFailure, Record<'title' | 'advice', Tran
   unavailable: { title: 'messages.position.unavailable', advice: 'messages.position.unavailable_advice' },
   timeout: { title: 'messages.position.timeout', advice: 'messages.position.timeout_advice' },
 };
+
+const failures = new Map<unknown, LocationFailure>(
+  (Object.keys(noPosition) as LocationFailure[]).map((reason) => [new LocationError(reason).message, reason]),
+);
+
+/** Which of them a failed load has kept the message of. */
+export const positionFailureOf = (message: unknown) => failures.get(message);
