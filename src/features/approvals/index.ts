@@ -11,3 +11,4 @@ export { RequestSheet } from './RequestSheet';
 export { RequestTabs } from './RequestTabs';
 export type { Applicant, Decision, RequestStatus } from './types';
 export { useCardHandlers } from './useCardHandlers';
+export { useListed } from './useListed';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tellLocked, type RequestStatus } from '@/features/approvals';
+import { tellLocked, useListed, type RequestStatus } from '@/features/approvals';
 import { createEvent } from '@/services/events';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import type { HolidayApprovalRecord } from './types';
@@ -7,13 +7,6 @@ import type { useRequests } from './useRequests';
 
 export const tell = (event: string, status: RequestStatus = 'PENDING') =>
   createEvent(`ZV_tavrel_teams_tab_Optionalholiday_${event}`, { OptionalHolidayType: status, OptionalHolidayStatus: status });
-
-/** A request that is open, for as long as it is listed. */
-function useListed(rows: readonly HolidayApprovalRecord[]) {
-  const [id, setId] = useState<string>();
-  const open = (request?: HolidayApprovalRecord) => setId(request?.uuid);
-  return [rows.find(({ uuid }) => uuid === id), open] as const;
-}
 
 /** Shows a request, approves it, or asks for a comment and rejects it. */
 export function useDecision({ list, decide }: ReturnType<typeof useRequests>) {
