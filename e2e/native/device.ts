@@ -4,7 +4,7 @@ import type { Database } from 'sql.js';
 /** A phone as it outlives the starts of the app: what is stored on it, and what the person has allowed. */
 export class Device {
   isOnline = true;
-  /** The permissions that the person refuses when asked. */
+  /** The permissions that the person refuses, when asked and in the system's settings. */
   refused?: RegExp;
   /** Errors and refused calls, whether the app has caught them or not. */
   readonly problems: string[] = [];
@@ -29,16 +29,21 @@ export class Device {
   isGranted = (permission: string) => this.answerTo(permission) === 'granted';
   /** Twice refused is refused for good, but for the system's settings. */
   canAsk = (permission: string) => this.isGranted(permission) || this.answersTo(permission).length < 2;
-  allowAll = () => this.answers.forEach((answers) => answers.push('granted'));
+  private answer = (permission: string) =>
+    this.answers.set(permission, [...this.answersTo(permission), this.refused?.test(permission) ? 'denied' : 'granted']);
+
+  /** In the system's settings, the person answers anew. */
+  openSettings = () => [...this.answers.keys()].forEach(this.answer);
 
   /** Android tells the answer only to who asked last. */
-  async ask(permission: string) {
-    if (this.isGranted(permission) || !this.canAsk(permission)) return;
-    if (this.isAsking) this.refuse(`${permission} is asked for while another question is open`);
+  async ask(...permissions: string[]) {
+    const open = permissions.filter((permission) => !this.isGranted(permission) && this.canAsk(permission));
+    if (!open.length) return;
+    if (this.isAsking) this.refuse(`${open} is asked for while another question is open`);
     this.isAsking = true;
     await wait(200);
     this.isAsking = false;
-    this.answers.set(permission, [...this.answersTo(permission), this.refused?.test(permission) ? 'denied' : 'granted']);
+    open.forEach(this.answer);
   }
 
   readFile = (uri: string) => this.files.get(uri) ?? this.refuse(`There is no file ${uri}`);

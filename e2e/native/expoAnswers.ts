@@ -7,6 +7,7 @@ import type { Answers } from './modules';
 type Self = Record<string, any>;
 
 const fine = 'android.permission.ACCESS_FINE_LOCATION';
+const coarse = 'android.permission.ACCESS_COARSE_LOCATION';
 const notifications = 'android.permission.POST_NOTIFICATIONS';
 
 const security = ({ secrets }: Device): Answers => ({
@@ -66,14 +67,17 @@ const permissionOf = (device: Device, permission: string) => () => ({
 });
 
 const place = (device: Device): Answers => {
-  const permission = permissionOf(device, fine);
+  const permission = () => ({
+    ...permissionOf(device, coarse)(),
+    android: { accuracy: device.isGranted(fine) ? 'fine' : device.isGranted(coarse) ? 'coarse' : 'none' },
+  });
   return {
     'ExpoLocation.hasServicesEnabledAsync': true,
     'ExpoLocation.getForegroundPermissionsAsync': permission,
-    'ExpoLocation.requestForegroundPermissionsAsync': () => device.ask(fine).then(permission),
+    'ExpoLocation.requestForegroundPermissionsAsync': () => device.ask(fine, coarse).then(permission),
     'ExpoLocation.getCurrentPositionAsync'() {
-      if (!device.isGranted(fine)) throw Object.assign(new Error('Not authorised'), { code: 'ERR_LOCATION_UNAUTHORIZED' });
-      return { coords: { latitude: 12.97, longitude: 77.59 } };
+      if (!device.isGranted(coarse)) throw new Error('Not authorised to use location services');
+      return { coords: device.isGranted(fine) ? { latitude: 12.97, longitude: 77.59 } : { latitude: 13, longitude: 77.6 } };
     },
   };
 };

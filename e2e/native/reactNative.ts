@@ -54,7 +54,7 @@ export function reactNativeModules(device: Device, emit: Tell) {
     IntentAndroid: {
       getInitialURL: async () => null,
       async openSettings() {
-        device.allowAll();
+        device.openSettings();
         emit('appStateDidChange', { app_state: 'active' });
       },
     },

@@ -50,7 +50,11 @@ async function walk(bundle: string) {
   await see(/Location access is denied/);
   await press(/^Try again$/);
   await until('a refusal for good', () => !device.canAsk('android.permission.ACCESS_FINE_LOCATION'));
+  device.refused = /FINE_LOCATION/;
   await press(/^Try again$/); // now by the system's settings
+  await see(/Your exact location is needed/);
+  device.refused = undefined;
+  await press(/^Try again$/);
 
   await press(/^Verify face$/);
   await press(/^Take the picture$/);

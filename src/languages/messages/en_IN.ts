@@ -7,6 +7,9 @@ const en_IN = {
     position: {
       denied: 'Location access is denied',
       denied_advice: 'Your site is found by the location of this device. Allow this app to use it, then try again.',
+      approximate: 'Your exact location is needed',
+      approximate_advice:
+        'This app may only use your approximate location, which doesn’t tell your site. Allow the precise one in its settings, then try again.',
       unavailable: 'Your location can’t be found',
       unavailable_advice: 'Switch on the location of this device, then try again.',
       timeout: 'Your location is taking too long',

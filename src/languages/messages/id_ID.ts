@@ -38,6 +38,8 @@ const id_ID: MessageTable = {
     position: {
       denied: 'Akses lokasi ditolak',
       denied_advice: 'Lokasi kerja Anda ditemukan melalui lokasi perangkat ini. Izinkan aplikasi ini menggunakannya, lalu coba lagi.',
+      approximate: 'Lokasi akurat Anda diperlukan',
+      approximate_advice: 'Aplikasi ini hanya boleh menggunakan perkiraan lokasi, yang tidak dapat menunjukkan lokasi kerja Anda. Izinkan lokasi akurat di setelan aplikasi, lalu coba lagi.',
       unavailable: 'Lokasi Anda tidak ditemukan',
       unavailable_advice: 'Aktifkan lokasi di perangkat ini, lalu coba lagi.',
       timeout: 'Pencarian lokasi Anda terlalu lama',

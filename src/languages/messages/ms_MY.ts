@@ -38,6 +38,8 @@ const ms_MY: MessageTable = {
     position: {
       denied: 'Akses lokasi ditolak',
       denied_advice: 'Tapak anda ditemui melalui lokasi peranti ini. Benarkan aplikasi ini menggunakannya, kemudian cuba lagi.',
+      approximate: 'Lokasi tepat anda diperlukan',
+      approximate_advice: 'Aplikasi ini hanya dibenarkan menggunakan lokasi anggaran, yang tidak dapat menunjukkan tapak anda. Benarkan lokasi tepat dalam tetapan aplikasi, kemudian cuba lagi.',
       unavailable: 'Lokasi anda tidak dapat ditemui',
       unavailable_advice: 'Hidupkan lokasi pada peranti ini, kemudian cuba lagi.',
       timeout: 'Pencarian lokasi anda mengambil masa terlalu lama',

@@ -38,6 +38,8 @@ const zh_Hans_CN: MessageTable = {
     position: {
       denied: '位置访问被拒绝',
       denied_advice: '需要此设备的位置才能找到您的工厂。请允许此应用使用位置，然后重试。',
+      approximate: '需要您的精确位置',
+      approximate_advice: '此应用只能使用您的大致位置，无法据此找到您的工厂。请在应用设置中允许使用精确位置，然后重试。',
       unavailable: '找不到您的位置',
       unavailable_advice: '请打开此设备的定位服务，然后重试。',
       timeout: '获取您的位置超时',

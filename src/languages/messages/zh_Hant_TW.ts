@@ -38,6 +38,8 @@ const zh_Hant_TW: MessageTable = {
     position: {
       denied: '位置存取遭拒',
       denied_advice: '應用程式需要此裝置的位置才能找到您的站點。請允許使用位置，然後重試。',
+      approximate: '需要您的精確位置',
+      approximate_advice: '此應用程式只能使用您的大概位置，無法據此找到您的站點。請在應用程式設定中允許使用精確位置，然後重試。',
       unavailable: '找不到您的位置',
       unavailable_advice: '請開啟此裝置的定位服務，然後重試。',
       timeout: '取得位置的時間過久',

@@ -7,15 +7,18 @@ import { LocationError, type Location } from './types';
 const isOn = () => ExpoLocation.hasServicesEnabledAsync();
 
 async function readPosition() {
+  const { android } = await ExpoLocation.getForegroundPermissionsAsync();
+  // The library would take an approximate position for an exact one.
+  if (android?.accuracy !== 'fine') throw new LocationError(android?.accuracy === 'coarse' ? 'approximate' : 'denied');
   try {
     return await ExpoLocation.getCurrentPositionAsync({
       accuracy: ExpoLocation.Accuracy.Highest,
       // Only promptForService may ask the person.
       mayShowUserSettingsDialog: false,
     });
-  } catch (error) {
-    const isDenied = (error as { code?: string }).code === 'ERR_LOCATION_UNAUTHORIZED';
-    throw new LocationError(isDenied ? 'denied' : 'unavailable');
+  } catch {
+    // A service that is on and still finds nothing needs the open sky.
+    throw new LocationError((await isOn()) ? 'timeout' : 'unavailable');
   }
 }
 

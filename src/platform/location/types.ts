@@ -6,7 +6,10 @@ export interface Position {
   isLocationMocked: boolean;
 }
 
-export type LocationFailure = 'denied' | 'unavailable' | 'timeout';
+/** The person allows none, or only an approximate one: that may lie kilometres off. */
+export type LocationRefusal = 'denied' | 'approximate';
+
+export type LocationFailure = LocationRefusal | 'unavailable' | 'timeout';
 
 /** What a failed reading throws. */
 export class LocationError extends Error {

@@ -30,7 +30,7 @@ test.each<[string, Choice, number | undefined, boolean, string?, string?]>([
 });
 
 test('nothing is ready while the location is refused', () => {
-  expect(readReadiness(ready, undefined, true)).toMatchObject({ isReady: false, reason: 'Location access is denied' });
+  expect(readReadiness(ready, undefined, 'denied')).toMatchObject({ isReady: false, reason: 'Location access is denied' });
 });
 
 test('an address keeps its signs on the way to the map', () => {

@@ -1,4 +1,5 @@
 import { formatPlain, setKeyTranslate } from '@/languages';
+import type { LocationRefusal } from '@/platform/location';
 import { dayjs } from '@/services/dates';
 import { shiftIdOf, type SiteRole } from '@/store/types';
 import { getSelectedRole, getSelectedShift, getSelectedSite } from '../marking/selection';
@@ -35,20 +36,20 @@ export interface Readiness {
   countdown: string;
 }
 
-function reasonAgainst({ site, shift }: Choice, isClockBack: boolean, isLocationRefused: boolean): string {
-  if (isLocationRefused) return setKeyTranslate(noPosition.denied.title);
+function reasonAgainst({ site, shift }: Choice, isClockBack: boolean, refusal?: LocationRefusal): string {
+  if (refusal) return setKeyTranslate(noPosition[refusal].title);
   const reason = site?.errorMessage || shift.errorMessage;
   if (reason || !isClockBack) return reason ?? '';
   return setKeyTranslate('fendra_app.dashboard.your_device_time_is_not_proper');
 }
 
 /** Whether the face may be verified now. `elapsed` counts from the last end of a shift. */
-export function readReadiness(choice: Choice, elapsed: number | undefined, isLocationRefused = false): Readiness {
+export function readReadiness(choice: Choice, elapsed: number | undefined, refusal?: LocationRefusal): Readiness {
   const { site, shift } = choice;
   const isWaiting = elapsed !== undefined && elapsed < cooldown - 1000;
   const isClockBack = elapsed !== undefined && elapsed < 0;
   const isCounting = elapsed !== undefined && !isClockBack && elapsed < cooldown;
-  const reason = reasonAgainst(choice, isClockBack, isLocationRefused);
+  const reason = reasonAgainst(choice, isClockBack, refusal);
   return {
     isReady: Boolean(site?.siteId && shiftIdOf(shift)) && !reason && !isWaiting,
     reason,

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import type { Day } from '@/store/types';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
-import { remedy, troubleOf, type Trouble } from '../shared/troubles';
+import { isRefusal, remedy, troubleOf, type Trouble } from '../shared/troubles';
 import { takeBegunLoad } from './headStart';
 import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
 
@@ -57,7 +57,7 @@ export function useSiteLists() {
     const before = newest.current;
     const trouble = await dispatch(checkChosenSite()).then(() => undefined, troubleOf);
     if (newest.current !== before || before?.ending.signal.aborted) return;
-    if (!trouble || trouble === 'denied') setFailure(trouble);
+    if (!trouble || isRefusal(trouble)) setFailure(trouble);
   }
 
   async function onMore() {

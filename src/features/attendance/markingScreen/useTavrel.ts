@@ -9,6 +9,7 @@ import type { ChosenForCapture, StatusScreenParams } from '../marking/types';
 import { markShift } from '../runningShift/markShift';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
 import { openMap } from '../shared/openMap';
+import { isRefusal } from '../shared/troubles';
 import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
 import { useEachMinute, useIsAutoTimeEnabled } from '../shared/useClock';
 import { useCooldown } from './useCooldown';
@@ -48,7 +49,7 @@ export function useTavrel() {
     ...loading,
     choice,
     trouble: trouble ?? (choice.site?.lacksRoster && !isLoading ? ('noRoster' as const) : undefined),
-    readiness: readReadiness(choice, milliseconds, trouble === 'denied'),
+    readiness: readReadiness(choice, milliseconds, isRefusal(trouble) ? trouble : undefined),
     displayState: isLoading ? ('LOADING' as const) : openSheet,
     setDisplayState,
     keyboardOpen,
