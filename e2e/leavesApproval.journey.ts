@@ -6,6 +6,10 @@ const lists = /leave\/approvals\?.*pageNumber/;
 
 journey('many requests are all seen once, with decisions in between', async ({ page, sandbox }) => {
   sandbox.control.addLeaveRequests(21);
+  await page.route(/leave\/approvals\?.*pageNumber=1&/, async (route) => {
+    const requests: { uuid: string; startDate?: string }[] = await (await route.fetch()).json();
+    await route.fulfill({ json: requests.map((request) => (request.uuid === 'leave-x4-1' ? { ...request, startDate: null } : request)) });
+  });
   await page.goto('/');
   await openApprovals(page);
   await expect(tab(page, 'Pending (25)')).toBeVisible();
@@ -15,7 +19,7 @@ journey('many requests are all seen once, with decisions in between', async ({ p
     await expect(card.getByRole('img', { name: approve })).toBeVisible();
   }
   expect(callsTo(sandbox, /approve-reject/)).toHaveLength(3);
-  expect(await scrollToSee(page, 21)).toBe(21);
+  expect(await scrollToSee(page, 20)).toBe(20); // one can't be read
   const asked = callsTo(sandbox, lists).length;
   await page.mouse.wheel(0, 500);
   expect(callsTo(sandbox, lists)).toHaveLength(asked);

@@ -1,48 +1,48 @@
+import type { Outcome } from '@/services/requests';
+
 const pageSize = 10;
 
-/** A short page is the last one. */
-export const isLastPage = (page: readonly unknown[]) => page.length < pageSize;
-
-/**
- * The page that follows the rows on screen. Requests that were decided here stay on screen but have left the service's
- * list, so that those behind them have moved up.
- */
-export const nextPageOf = (undecidedRows: number) => Math.floor(undecidedRows / pageSize) + 1;
-
-/** Puts a further page behind the rows. One that came before keeps its place, and its decision. */
-export function joinPage<Request extends { uuid: string }>(rows: readonly Request[], page: readonly Request[]): Request[] {
-  const known = new Set(rows.map(({ uuid }) => uuid));
-  return [...rows, ...page.filter(({ uuid }) => !known.has(uuid))];
+/** A page's requests, and all that the service has sent: an odd entry counts for its length. */
+export interface RequestPage<Request> {
+  rows: Request[];
+  sent: readonly unknown[];
 }
 
 /**
- * Keeps pages and decisions apart: a decision moves up the requests behind it, and a page that is on its way would miss
- * one, or show the decided one as waiting. Such a page is dropped, and asked again after the decision.
+ * Goes through the service's list, one page after the other. A decided request leaves that list, and those behind it move
+ * up: the next page begins so much earlier, and a page that a decision meets on its way is asked for again.
  */
-export function createPageTurns(dropPage: () => void) {
-  let running: (() => Promise<unknown>) | undefined;
-  let postponed: (() => Promise<unknown>) | undefined;
-  let isDeciding = false;
+export function createPageTurns() {
+  /** Entries that were asked for and still stand in the service's list. */
+  let passed = { count: 0 };
+  let decisions = 0;
+  let deciding: Promise<unknown> = Promise.resolve();
 
-  async function askPage(ask: () => Promise<unknown>): Promise<void> {
-    if (isDeciding) {
-      postponed = ask;
-      return;
-    }
-    running = ask;
-    await ask();
-    if (running === ask) running = undefined;
-  }
+  return {
+    async load<Request>(isFirst: boolean, ask: (page: number) => Promise<RequestPage<Request>>) {
+      if (isFirst) passed = { count: 0 };
+      const own = passed;
+      for (;;) {
+        await deciding;
+        const page = Math.floor(own.count / pageSize) + 1;
+        const before = decisions;
+        const [answer] = await Promise.allSettled([ask(page)]);
+        if (decisions !== before) continue;
+        if (answer.status === 'rejected') throw answer.reason;
+        own.count = page * pageSize;
+        return { rows: answer.value.rows, hasMore: answer.value.sent.length >= pageSize };
+      }
+    },
 
-  async function decide<Result>(send: () => Promise<Result>): Promise<Result> {
-    if (running) dropPage();
-    [postponed, running, isDeciding] = [running, undefined, true];
-    try {
-      return await send();
-    } finally {
-      isDeciding = false;
-      if (postponed) void askPage(postponed);
-    }
-  }
-  return { askPage, decide };
+    decide(send: () => Promise<Outcome<unknown>>): Promise<Outcome<unknown>> {
+      const sending = (async () => {
+        const outcome = await send();
+        if (!('error' in outcome)) passed.count -= 1;
+        return outcome;
+      })();
+      decisions += 1;
+      deciding = sending;
+      return sending;
+    },
+  };
 }

@@ -1,6 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommentSheet, NoRequests, RequestTabs, useCardHandlers, type RequestStatus } from '@/features/approvals';
+import {
+  CommentSheet,
+  NoRequests,
+  RequestTabs,
+  useCardHandlers,
+  useDecision,
+  useListed,
+  useRequests,
+  type RequestStatus,
+} from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { ActivityLoader } from '@/ui/kit/loaders/ActivityLoader';
@@ -15,26 +24,32 @@ import { FilterBar } from './approvals/FilterBar';
 import { FilterComp } from './approvals/FilterComp';
 import { HolidayPendingItem } from './approvals/HolidayPendingItem';
 import { OptionalHolidayBS } from './approvals/OptionalHolidayBS';
+import { holidayRequests } from './approvals/service';
+import { tell } from './approvals/tell';
 import type { HolidayApprovalRecord } from './approvals/types';
-import { tell, useDecision } from './approvals/useDecision';
 import { useFilter } from './approvals/useFilter';
-import { useRequests } from './approvals/useRequests';
 
 const placeholders = Array.from({ length: 4 });
 
 /** Where a manager decides who takes an optional holiday. */
 export default function HolidaysApproval() {
   const translate = useTranslate();
-  const requests = useRequests();
+  const requests = useRequests(holidayRequests);
   const { status, filter, show, list } = requests;
   const panel = useFilter(status, filter);
-  const { opened, open, rejected, askForComment, isApproving, approve, reject } = useDecision(requests);
+  const [opened, open] = useListed(list.rows);
+  const { isDeciding, rejected, askForComment, approve, reject } = useDecision(requests);
   const close = () => open();
   useEffect(() => tell('viewed'), []);
+  const onApprove = (request: HolidayApprovalRecord) => {
+    tell('approved');
+    if (!request.isLocked) close();
+    void approve(request);
+  };
 
   const cards = useCardHandlers<HolidayApprovalRecord>({
     onOpen: open,
-    onApprove: (request) => void approve(request),
+    onApprove,
     onReject(request) {
       tell('rejected');
       askForComment(request);
@@ -70,6 +85,7 @@ export default function HolidaysApproval() {
       )}
       <PagedList
         {...list}
+        onRefresh={list.onLoad}
         idOf={({ uuid }) => uuid}
         renderItem={({ item }) => <HolidayPendingItem request={item} status={status} {...cards} />}
         contentContainerStyle={styles.list}
@@ -82,7 +98,7 @@ export default function HolidaysApproval() {
             request={opened}
             status={status}
             onClose={close}
-            onApprove={() => void approve(opened)}
+            onApprove={() => onApprove(opened)}
             onReject={() => {
               close();
               askForComment(opened);
@@ -90,7 +106,14 @@ export default function HolidaysApproval() {
           />
         )}
       </BottomSlider>
-      <CommentSheet isOpen={!!rejected} onClose={() => askForComment()} onReject={reject} />
+      <CommentSheet
+        isOpen={!!rejected}
+        onClose={() => askForComment()}
+        onReject={(comment) => {
+          tell('rejectedwithcomments');
+          return reject(comment);
+        }}
+      />
       <FilterComp
         key={panel.opening}
         isOpen={panel.isOpen}
@@ -102,7 +125,7 @@ export default function HolidaysApproval() {
         onCloseClick={panel.close}
         onRetry={panel.open}
       />
-      <ActivityLoader isLoading={isApproving || panel.isLoading} />
+      <ActivityLoader isLoading={(isDeciding && !rejected) || panel.isLoading} />
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CommentSheet, NoRequests, RequestTabs, useCardHandlers } from '@/features/approvals';
+import { CommentSheet, NoRequests, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
@@ -11,16 +11,16 @@ import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
+import { checkIsFilterEmpty, noFilter } from './approvals/filter';
 import { FilterBar } from './approvals/FilterBar';
 import { LeaveCard } from './approvals/LeaveCard';
 import { LeaveFilter } from './approvals/LeaveFilter';
 import { LeaveSheet } from './approvals/LeaveSheet';
 import { dayTitle, getFormattedLeaveList } from './approvals/requestTexts';
-import type { LeaveApprovalRecord } from './approvals/types';
+import { leaveRequests } from './approvals/service';
+import type { LeaveApprovalRecord, LeaveFilterSelection } from './approvals/types';
 import { useApprovalEvents } from './approvals/useApprovalEvents';
-import { useDecision } from './approvals/useDecision';
 import { useOpenedRequest } from './approvals/useOpenedRequest';
-import { useRequests } from './approvals/useRequests';
 
 const placeholders = Array.from({ length: 4 });
 
@@ -28,9 +28,12 @@ const placeholders = Array.from({ length: 4 });
 export default function LeaveApproval() {
   const translate = useTranslate();
   const events = useApprovalEvents();
-  const { status, filter, isFiltered, openTab, applyFilter, refresh, list } = useRequests();
-  const detail = useOpenedRequest();
-  const decision = useDecision(refresh);
+  const requests = useRequests(leaveRequests);
+  const { status, filter = noFilter, show, list } = requests;
+  const isFiltered = !checkIsFilterEmpty(filter);
+  const applyFilter = (selection: LeaveFilterSelection) => show({ status, filter: selection });
+  const detail = useOpenedRequest(list.rows);
+  const decision = useDecision(requests);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const pendingCount = useAppSelector(({ leaves }) => leaves.totalPendingLeaveCount);
   const isPendingTab = status === 'PENDING';
@@ -39,13 +42,17 @@ export default function LeaveApproval() {
     () => getFormattedLeaveList(list.rows).flatMap(({ leaveDate, data }) => data.map((request, index) => ({ request, day: index === 0 && leaveDate }))),
     [list.rows],
   );
+  const approve = (request: LeaveApprovalRecord, event: string) => {
+    events.ofRequest(event, request);
+    void decision.approve(request);
+  };
   const cards = useCardHandlers<LeaveApprovalRecord>({
     onOpen(request) {
       if (isPendingTab) events.ofRequest('clicks_log', request);
       detail.open(request);
     },
-    onApprove: (request) => void decision.approve(request, false),
-    onReject: decision.reject,
+    onApprove: (request) => approve(request, 'approve_request'),
+    onReject: decision.askForComment,
   });
   const openFilter = () => {
     events.filterOpened();
@@ -78,12 +85,14 @@ export default function LeaveApproval() {
             pendingCount={pendingCount > 0 ? ` (${pendingCount})` : ''}
             onPress={(tab) => {
               events.tab(tab);
-              openTab(tab);
+              if (tab !== status) show({ status: tab });
             }}
           />
         )}
         <PagedList
           {...list}
+          // Pulling the list down also takes the filter away.
+          onRefresh={isFiltered ? () => show({ status }) : list.onRefresh}
           rows={rows}
           idOf={({ request }) => request.uuid}
           renderItem={({ item: { request, day } }) => (
@@ -111,15 +120,18 @@ export default function LeaveApproval() {
             isDeciding={decision.isDeciding}
             onClose={detail.close}
             onOpenProfile={detail.openProfile}
-            onApprove={() => void decision.approve(detail.request!, true)}
-            onReject={() => decision.reject(detail.request)}
+            onApprove={() => approve(detail.request!, 'detailed_approve_request')}
+            onReject={() => decision.askForComment(detail.request)}
           />
         )}
       </BottomSlider>
       <CommentSheet
         isOpen={!!decision.rejected}
-        onClose={decision.closeComment}
-        onReject={(comment) => decision.sendRejection(comment, detail.isOpen)}
+        onClose={() => decision.askForComment()}
+        onReject={(comment) => {
+          if (decision.rejected) events.ofRequest(detail.isOpen ? 'detailed_reject_request' : 'reject_request', decision.rejected);
+          return decision.reject(comment);
+        }}
       />
       <LeaveFilter
         isOpen={isFilterOpen}

@@ -11,9 +11,6 @@ export interface LeavesState extends KeyedFlags {
   empSiteArray: Record<string, Site[] | undefined>;
   totalPendingLeaveCount: number;
   totalPendingHolidayCount: number;
-  /** The requests that the manager sees; a decided one stays until they are loaded afresh. */
-  pendingLeaveApprovalList: FeatureRecord[];
-  isMoreLeaveApprovals: boolean;
   /** Who stands behind the request that was opened last. */
   empDetailData: FeatureRecord;
   leaveFilterList: FilterOptions;
@@ -28,8 +25,6 @@ const initial: LeavesState = {
   empSiteArray: {},
   totalPendingLeaveCount: 0,
   totalPendingHolidayCount: 0,
-  pendingLeaveApprovalList: [],
-  isMoreLeaveApprovals: false,
   empDetailData: {},
   leaveFilterList: {},
   leaveSearchFilterList: {},
@@ -39,8 +34,6 @@ export const leaves = keyedReducer<LeavesState>(initial, {
   load: [
     'LEAVE_LOAD',
     'PENDING_LEAVE_COUNT_LOAD',
-    'PENDING_LEAVE_LOAD',
-    'APPROVE_REJECT_LEAVE_LOAD',
     'EMP_LEAVE_DETAIL_LOAD',
     'LEAVE_FILTER_COUNT_LOAD',
     'LEAVE_FILTER_LOAD',
@@ -53,13 +46,6 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     LEAVE_CANCEL_DATA: () => ({}),
     PENDING_LEAVE_COUNT_DATA: 'totalPendingLeaveCount',
     PENDING_HOLIDAY_COUNT_DATA: 'totalPendingHolidayCount',
-    // First load, refresh and further page fill one list: an answer to any settles the others' failures.
-    PENDING_LEAVE_DATA: ({ payload }, { error }) => ({
-      pendingLeaveApprovalList: payload.list,
-      isMoreLeaveApprovals: payload.isMore,
-      error: { ...error, pendingLeaveApproval: false, refresh: false, pendingLeaveLoadMore: false },
-    }),
-    APPROVE_REJECT_LEAVE_DATA: 'pendingLeaveApprovalList',
     EMP_LEAVE_DETAIL_DATA: 'empDetailData',
     LEAVE_FILTER_COUNT_DATA: ({ payload }, state) => ({
       leaveFilterList: withFilterCounts(state.leaveFilterList, payload),
@@ -78,8 +64,6 @@ export const leaves = keyedReducer<LeavesState>(initial, {
     'LEAVE_ERROR',
     'LEAVE_CONFIG_ERR',
     'PENDING_LEAVE_COUNT_ERROR',
-    'PENDING_LEAVE_ERROR',
-    'APPROVE_REJECT_LEAVE_ERROR',
     'EMP_LEAVE_DETAIL_ERROR',
     'LEAVE_FILTER_COUNT_ERROR',
     'LEAVE_FILTER_ERROR',

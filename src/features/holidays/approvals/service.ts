@@ -1,4 +1,4 @@
-import type { RequestStatus } from '@/features/approvals';
+import type { RequestDecision, RequestQuestion, RequestService, RequestStatus } from '@/features/approvals';
 import { config } from '@/platform/config';
 import { addressOf, readList, send } from '@/services/requests';
 import { store } from '@/store';
@@ -12,8 +12,7 @@ const holidayUrl = () => addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(st
 const ask = (query: string, body: object) =>
   send<unknown>({ method: 'POST', url: `${holidayUrl()}/approvals?isMobile=true&${query}`, body, hasClient: true });
 
-/** One page, as the service has sent it: odd entries count for its length. */
-export async function getOptionalLeavesList(status: RequestStatus, page: number, filter?: HolidayFilterData) {
+export async function getOptionalLeavesList({ status, filter }: RequestQuestion<HolidayFilterData>, page: number) {
   const body = { status, startDate: '', endDate: '', ...toQuery(filter) };
   const { data } = await ask(`isCount=false&pageSize=10&pageNumber=${page}`, body);
   return { rows: readList<HolidayApprovalRecord>(data, 'uuid'), sent: data as unknown[] };
@@ -35,10 +34,19 @@ export async function getListOfSiteRole(status: RequestStatus): Promise<FilterAn
   return Object.fromEntries(await Promise.all(answers));
 }
 
-export const callApproveReject = (uuid: string, status: 'APPROVED' | 'REJECTED', reason = '') =>
+export const callApproveReject = ({ uuid }: HolidayApprovalRecord, { status, comment: reason }: RequestDecision) =>
   change({
     method: 'POST',
     url: `${holidayUrl()}/approve-reject?isMobile=true`,
     body: { holidayAppliedIds: [uuid], status, ...(reason && { reason }) },
     hasClient: true,
   });
+
+export const holidayRequests: RequestService<HolidayApprovalRecord, HolidayFilterData> = {
+  askPage: getOptionalLeavesList,
+  send: callApproveReject,
+  decided: (request, { status, comment }) => ({
+    ...request,
+    ...(status === 'APPROVED' ? { approvedOn: Date.now() } : { rejectedOn: Date.now(), rejectComment: comment }),
+  }),
+};

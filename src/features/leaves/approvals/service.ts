@@ -1,110 +1,72 @@
-import { createPageTurns, isLastPage, joinPage, nextPageOf } from '@/features/approvals';
+import type { RequestDecision, RequestQuestion, RequestService } from '@/features/approvals';
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
-import { toUtcText } from '@/services/dates';
+import { readDate, toUtcText } from '@/services/dates';
 import { getAppliedLeaveUserDetails, getEmpDetail } from '@/services/employees';
-import { addressOf, dropAnswers, load, readList, request, type Outcome } from '@/services/requests';
-import type { AppThunk, RootState } from '@/store';
+import { addressOf, load, readList, send, type Outcome } from '@/services/requests';
+import { store, type AppThunk, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
-import type { EmpDetailData, LeaveApprovalQuery, LeaveApprovalRecord } from './types';
+import { getPendingLeaveCount } from '../service/pendingCounts';
+import { checkIsFilterEmpty, noFilter, toQuery } from './filter';
+import type { EmpDetailData, LeaveApprovalRecord, LeaveFilterSelection } from './types';
 
 export const approvalsUrl = (state: RootState) =>
   addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}/leave/approvals?isMobile=true`;
 
-/** How many of the rows the service still lists under the status. */
-const countListed = (rows: LeaveApprovalRecord[], { status }: LeaveApprovalQuery) =>
-  status === 'PENDING' ? rows.filter(({ isApprovedOrRejected }) => !isApprovedOrRejected).length : rows.length;
-
-const list = 'pendingLeaveApprovalList';
-const { askPage, decide } = createPageTurns(() => dropAnswers(list));
-
-interface ListQuestion {
-  query: LeaveApprovalQuery;
-  key?: 'pendingLeaveApproval' | 'refresh' | 'pendingLeaveLoadMore';
-  /** Adds the page that follows. */
-  isLoadMore?: boolean;
-}
-
-const askForPage =
-  ({ query, key = 'pendingLeaveApproval', isLoadMore = false }: ListQuestion): AppThunk<Promise<Outcome<unknown>>> =>
-  (dispatch, getState) => {
-    const rows: LeaveApprovalRecord[] = getState().leaves.pendingLeaveApprovalList;
-    const page = isLoadMore ? nextPageOf(countListed(rows, query)) : 1;
-    return dispatch(
-      request<unknown>({
-        transaction: 'Pending leave approval list',
-        key,
-        kinds: {
-          load: actionTypes.PENDING_LEAVE_LOAD,
-          data: actionTypes.PENDING_LEAVE_DATA,
-          error: actionTypes.PENDING_LEAVE_ERROR,
-        },
-        method: 'POST',
-        url: `${approvalsUrl(getState())}&pageSize=10&pageNumber=${page}`,
-        body: query,
-        hasClient: true,
-        record: list,
-        isFurtherPage: isLoadMore,
-        toPayload(answer, { leaves }) {
-          const found = readList<LeaveApprovalRecord>(answer, 'uuid', 'startDate', 'endDate');
-          return {
-            list: isLoadMore ? joinPage<LeaveApprovalRecord>(leaves.pendingLeaveApprovalList, found) : found,
-            isMore: !isLastPage(answer as unknown[]),
-          };
-        },
-      }),
-    );
-  };
-
 /** The requests of one status, as far as the filter lets them through. */
-export const getPendingLeave =
-  (question: ListQuestion): AppThunk<Promise<unknown>> =>
-  (dispatch) =>
-    askPage(() => dispatch(askForPage(question)));
-
-export interface LeaveDecision {
-  employeeName: string;
-  /** One request. */
-  leaveAppliedIds: [uuid: string];
-  /** First and last day, as they are read. */
-  leaveDate: string;
-  reason: string;
-  status: 'APPROVED' | 'REJECTED';
+export async function getPendingLeave({ status, filter = noFilter }: RequestQuestion<LeaveFilterSelection>, page: number) {
+  // The tab tells how many wait in all.
+  if (page === 1 && status === 'PENDING' && checkIsFilterEmpty(filter)) void store.dispatch(getPendingLeaveCount());
+  const { data } = await send<unknown>({
+    transaction: 'Pending leave approval list',
+    method: 'POST',
+    url: `${approvalsUrl(store.getState())}&pageSize=10&pageNumber=${page}`,
+    body: toQuery(status, filter),
+    hasClient: true,
+  });
+  return { rows: readList<LeaveApprovalRecord>(data, 'uuid', 'startDate', 'endDate'), sent: data as unknown[] };
 }
 
-const markDecided = (row: LeaveApprovalRecord, { status, reason }: LeaveDecision): LeaveApprovalRecord => ({
-  ...row,
-  isApprovedOrRejected: true,
-  modifiedOn: toUtcText(Date.now()),
-  rejectReason: reason,
-  ...(status === 'REJECTED' && { rejected: true }),
-});
+const dayText = (day: string) => readDate(day)?.format('DD MMM YYYY') ?? '';
 
-/** The decided request stays in the list and shows its decision. */
-export const approveRejectLeave =
-  (decision: LeaveDecision): AppThunk<Promise<Outcome<unknown>>> =>
-  async (dispatch, getState) => {
-    const [uuid] = decision.leaveAppliedIds;
-    const sending = request<unknown>({
+export async function approveRejectLeave(
+  { uuid, empData, startDate, endDate }: LeaveApprovalRecord,
+  { status, comment }: RequestDecision,
+): Promise<Outcome<unknown>> {
+  try {
+    const { data } = await send<unknown>({
       transaction: 'Approve reject leave',
-      key: 'leaveApproveReject',
-      kinds: {
-        load: actionTypes.APPROVE_REJECT_LEAVE_LOAD,
-        data: actionTypes.APPROVE_REJECT_LEAVE_DATA,
-        error: actionTypes.APPROVE_REJECT_LEAVE_ERROR,
-      },
       method: 'POST',
-      url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(getState())}/leave/approve-reject`,
-      body: decision,
+      url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(store.getState())}/leave/approve-reject`,
+      body: {
+        employeeName: empData?.nameInLowerCase ?? '',
+        leaveAppliedIds: [uuid],
+        leaveDate: `${dayText(startDate)} - ${dayText(endDate)}`,
+        reason: comment.trim(),
+        status,
+      },
       hasClient: true,
-      toPayload: (_, { leaves }) =>
-        leaves.pendingLeaveApprovalList.map((row: LeaveApprovalRecord) => (row.uuid === uuid ? markDecided(row, decision) : row)),
     });
-    const outcome = await decide(() => dispatch(sending));
+    return { answer: data, isOvertaken: false };
+  } catch (error) {
+    return { error };
+  } finally {
     tellChanged('leaves', 'approvals');
-    return outcome;
-  };
+  }
+}
+
+export const leaveRequests: RequestService<LeaveApprovalRecord, LeaveFilterSelection> = {
+  askPage: getPendingLeave,
+  send: approveRejectLeave,
+  decided: (request, { status, comment }) => ({
+    ...request,
+    isApprovedOrRejected: true,
+    modifiedOn: toUtcText(Date.now()),
+    rejectReason: comment.trim(),
+    rejected: status === 'REJECTED',
+  }),
+};
 
 /** Who stands behind a request. What can't be looked up stays empty. */
 export const getUserDetails =

@@ -1,16 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useListed } from '@/features/approvals';
 import { usePush } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { getUserDetails } from './service';
 import type { LeaveApprovalRecord } from './types';
-import { useListedRequest } from './useListedRequest';
 
 /** The request in the detail sheet. Whoever follows a link to a profile finds it open again at the way back. */
-export function useOpenedRequest() {
+export function useOpenedRequest(rows: readonly LeaveApprovalRecord[]) {
   const dispatch = useAppDispatch();
   const push = usePush();
-  const [request, setRequest] = useListedRequest();
+  const [request, setRequest] = useListed(rows);
   const [isAway, setIsAway] = useState(false);
   useFocusEffect(useCallback(() => setIsAway(false), []));
   return {

@@ -69,6 +69,11 @@ export function usePages<Row>(loadPage: (page: number) => Promise<PageAnswer<Row
     ...shown,
     onLoad,
     onRefresh,
+    /** For what has changed in a row since it was loaded. */
+    changeRows: useCallback(
+      (change: (row: Row) => Row) => setState((before) => ({ ...before, rows: before.rows.map(change) })),
+      [],
+    ),
     onMore() {
       if (!open.current) void ask(page + 1);
     },

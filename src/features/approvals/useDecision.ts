@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { tapGuard } from '@/platform/tapGuard';
+import { setKeyTranslate } from '@/languages';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+import { useListed } from './useListed';
+import type { useRequests } from './useRequests';
+
+interface Decidable {
+  uuid: string;
+  /** Too late to be approved; it can still be rejected. */
+  isLocked?: boolean;
+}
+
+const tellLocked = () =>
+  showAlertMessage(
+    setKeyTranslate('fendra_app.document_center.error'),
+    setKeyTranslate('fendra_app.optional_holiday.locked_error_message'),
+  );
+
+type Requests<Request extends Decidable> = Pick<ReturnType<typeof useRequests<Request, unknown>>, 'list' | 'decide'>;
+
+/** Approves a request, or asks for a comment and rejects it. One at a time. */
+export function useDecision<Request extends Decidable>({ list, decide }: Requests<Request>) {
+  const [rejected, askForComment] = useListed(list.rows);
+  const [isDeciding, setIsDeciding] = useState(false);
+
+  const send: typeof decide = async (request, decision) => {
+    tapGuard.start(); // a second tap would decide the same request again
+    setIsDeciding(true);
+    const outcome = await decide(request, decision);
+    setIsDeciding(false);
+    return outcome;
+  };
+
+  return {
+    isDeciding,
+    /** The request whose comment is being typed. */
+    rejected,
+    askForComment,
+
+    async approve(request: Request) {
+      if (request.isLocked) return tellLocked();
+      const outcome = await send(request, { status: 'APPROVED', comment: '' });
+      if ('error' in outcome) tellFailure(outcome.error);
+    },
+
+    async reject(comment: string) {
+      if (!rejected) return;
+      const outcome = await send(rejected, { status: 'REJECTED', comment });
+      if (!('error' in outcome)) askForComment();
+      return outcome;
+    },
+  };
+}
