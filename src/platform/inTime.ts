@@ -1,5 +1,8 @@
+/** The message of what wasn't answered in time: the kit has words for it. */
+export const lateAnswer = 'No answer in time';
+
 /** Fails when the work isn't done by then. The work itself goes on: nobody hears of its end. */
-export function inTime<Result>(work: Promise<Result>, timeout: number, lateness = () => new Error('No answer in time')): Promise<Result> {
+export function inTime<Result>(work: Promise<Result>, timeout: number, lateness = () => new Error(lateAnswer)): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(lateness()), timeout);

@@ -1,5 +1,7 @@
 import type { AxiosInstance, AxiosResponse } from 'axios';
 import { isAxiosError } from 'axios';
+import { callLimits } from '@/platform/callLimits';
+import type { Unsubscribe } from '@/platform/types';
 
 export interface RetryRequest {
   endpoint: string;
@@ -12,17 +14,33 @@ export type RetryOutcome =
   | { answer: AxiosResponse }
   /** The service said 401: asking again won't help. */
   | { refused: unknown }
-  | { maxRetry: true };
+  | { maxRetry: true }
+  /** No answer came for so long that whoever waits has given up. */
+  | { isLate: true };
 
-/** Posts again at once until there is an answer, a 401, or no attempt left. */
+/** In ms, for all tries together. */
+const longest = 2 * callLimits.renewal;
+
+/**
+ * Posts again at once until there is an answer, a 401, or no attempt or time left. What was on its way when the network
+ * went gets no answer any more: its return begins the next attempt.
+ */
 export const makeApiRetry =
-  (http: AxiosInstance) =>
+  (http: AxiosInstance, onNetworkReturn: (listener: () => void) => Unsubscribe) =>
   async ({ endpoint, payload, headers, maxRetries = 5 }: RetryRequest): Promise<RetryOutcome> => {
+    const end = performance.now() + longest;
     for (let attempt = 0; attempt < maxRetries; attempt += 1) {
+      const left = end - performance.now();
+      if (left <= 0) return { isLate: true };
+      const aborter = new AbortController();
+      const stopListening = onNetworkReturn(() => aborter.abort());
+      const timeout = Math.min(left, callLimits.renewal);
       try {
-        return { answer: await http.post(endpoint, payload, { headers }) };
+        return { answer: await http.post(endpoint, payload, { headers, timeout, signal: aborter.signal }) };
       } catch (error) {
         if (isAxiosError(error) && error.response?.status === 401) return { refused: error };
+      } finally {
+        stopListening();
       }
     }
     return { maxRetry: true };

@@ -1,3 +1,4 @@
+import { callLimits } from '@/platform/callLimits';
 import { keyValueStore } from '@/platform/storage';
 import type { IdentityReply } from '@/store/types';
 import { authConfig } from './authConfig';
@@ -19,7 +20,9 @@ export async function readStoredIdentity(): Promise<Identity | null> {
 }
 
 export async function fetchIdentity(http: AxiosInstance): Promise<IdentityReply> {
-  const { data } = await http.get<IdentityReply | undefined>(`${authConfig.userinfo_endpoint}/info`);
+  const { data } = await http.get<IdentityReply | undefined>(`${authConfig.userinfo_endpoint}/info`, {
+    timeout: callLimits.signIn,
+  });
   if (!data?.user?.userId) throw new Error('The identity is empty');
   return data;
 }

@@ -1,15 +1,25 @@
-import { CanceledError, isAxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { AxiosError, CanceledError, isAxiosError, isCancel, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { callLimits } from '@/platform/callLimits';
+import { inTime, lateAnswer } from '@/platform/inTime';
 import type { TokenHolder } from './tokens';
 
 interface Wiring {
   tokens: TokenHolder;
   freshToken(refused: string): Promise<string | null>;
   isServiceAddress(url?: string): boolean;
+  /** A call got no answer. */
   onNetworkError(): void;
 }
 
-/** What the session notes on a request: in which epoch it was sent, and whether it was sent again. */
-type SessionRequest = InternalAxiosRequestConfig & { epoch?: number; isSentAgain?: boolean };
+/** What the session notes on a request. One that is sent again stays in its epoch, and within its time. */
+type SessionRequest = InternalAxiosRequestConfig & { epoch?: number; endsAt?: number; isSentAgain?: boolean };
+
+function limitOf({ method, responseType, data }: SessionRequest): number {
+  if (responseType === 'arraybuffer' || data instanceof FormData) return callLimits.file;
+  return method === 'get' ? callLimits.question : callLimits.change;
+}
+
+const timeLeft = ({ endsAt = 0 }: SessionRequest) => Math.max(1, Math.ceil(endsAt - performance.now()));
 
 const endsInToken = (url = '') => url.split('/').at(-1) === 'token';
 
@@ -18,19 +28,24 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
   const isOutdated = (request: SessionRequest) => request.epoch !== undefined && request.epoch !== tokens.epoch();
 
   http.interceptors.request.use(async (request: SessionRequest) => {
-    if (!isServiceAddress(request.url)) return request;
-    await tokens.loaded;
-    request.epoch ??= tokens.epoch();
-    const token = tokens.get()?.access_token;
-    if (token && !request.headers.has('Authorization')) request.headers.set('Authorization', `Bearer ${token}`);
+    request.endsAt ??= performance.now() + (request.timeout || limitOf(request));
+    if (isServiceAddress(request.url)) {
+      await inTime(tokens.loaded, timeLeft(request));
+      request.epoch ??= tokens.epoch();
+      const token = tokens.get()?.access_token;
+      if (token && !request.headers.has('Authorization')) request.headers.set('Authorization', `Bearer ${token}`);
+    }
+    request.timeout = timeLeft(request);
     return request;
   });
 
   /** A request of an ended session is never sent with, nor answered to, the next person. */
   const sendAgain = async (request: SessionRequest, failure: unknown) => {
     const refused = String(request.headers.get('Authorization') ?? 'Bearer ');
-    const token = await freshToken(refused);
-    if (!token || isOutdated(request)) throw failure;
+    const late = () => new AxiosError(lateAnswer, AxiosError.ETIMEDOUT, request);
+    const token = await inTime(freshToken(refused), timeLeft(request), late);
+    if (isOutdated(request)) throw failure;
+    if (!token) throw late(); // the session lasts, but nobody has renewed it
     request.headers.set('Authorization', refused.replace(/\S*$/, () => token)); // some services want the token alone
     request.isSentAgain = true;
     return http.request(request);
@@ -43,7 +58,7 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
     },
     (failure: unknown) => {
       if (!isAxiosError(failure)) throw failure;
-      if (failure.message === 'Network Error') onNetworkError();
+      if (!failure.response && !isCancel(failure)) onNetworkError();
       const request = failure.config as SessionRequest | undefined;
       const canRenew =
         failure.response?.status === 401 &&

@@ -44,6 +44,7 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onR
       const isNew = (status === 200 || status === 201) && isTokens(data) && (await tokens.keep(data, askedIn));
       return isNew ? data.access_token : null;
     }
+    if ('isLate' in outcome) return null;
     if ('maxRetry' in outcome) {
       onExhausted();
       return null;

@@ -1,4 +1,5 @@
-import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, CanceledError, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import { lateAnswer } from '@/platform/inTime';
 import { makeApiRetry } from './apiRetry';
 import { installInterceptors } from './interceptors';
 import { createRenewal } from './renewal';
@@ -9,7 +10,7 @@ const service = 'https://api.example/tavrel';
 const tokenEndpoint = 'https://sign-in.example/token';
 const first: Tokens = { access_token: 'access-1', refresh_token: 'refresh-1' };
 
-type Reply = { status: number; data?: unknown } | 'no answer';
+type Reply = { status: number; data?: unknown } | 'no answer' | 'silence';
 
 const storeOf = (tokens: Tokens) => new Map<string, string>(Object.entries({ session_id: 'first', ...tokens }));
 
@@ -29,6 +30,11 @@ async function signedIn(
   const adapter: AxiosAdapter = async (request) => {
     sent.push({ url: request.url ?? '', bearer: request.headers.get('Authorization') });
     const reply = await answer(request);
+    if (reply === 'silence')
+      return new Promise((_, reject) => {
+        setTimeout(() => reject(new AxiosError(lateAnswer, 'ECONNABORTED', request)), request.timeout);
+        request.signal?.addEventListener?.('abort', () => reject(new CanceledError('aborted', request)));
+      });
     if (reply === 'no answer') throw new AxiosError('Network Error', 'ERR_NETWORK', request);
     const response = { ...reply, data: reply.data, statusText: '', headers: {}, config: request };
     if (reply.status >= 300) throw new AxiosError('refused', 'ERR', request, null, response);
@@ -36,9 +42,13 @@ async function signedIn(
   };
   const http = axios.create({ adapter });
   const events: string[] = [];
+  let returnToNetwork = () => undefined as void;
   const freshToken = createRenewal({
     tokens,
-    apiRetry: makeApiRetry(http),
+    apiRetry: makeApiRetry(http, (listener) => {
+      returnToNetwork = listener;
+      return () => undefined;
+    }),
     endpoint: tokenEndpoint,
     headers: { Authorization: 'Basic app' },
     mayAsk: () => !events.includes('exhausted'),
@@ -56,7 +66,7 @@ async function signedIn(
     onNetworkError: () => events.push('network error'),
   });
   await tokens.load();
-  return { http, tokens, items, sent, events, renewals: () => sent.filter(({ url }) => url === tokenEndpoint) };
+  return { http, tokens, items, sent, events, returnToNetwork: () => returnToNetwork(), renewals: () => sent.filter(({ url }) => url === tokenEndpoint) };
 }
 
 const renewed = { access_token: 'access-2', refresh_token: 'refresh-2' };
@@ -178,5 +188,54 @@ describe('a session', () => {
     const { http, sent } = await signedIn(() => ({ status: 200 }));
     await http.get(`${service}/picture`, { headers: { Authorization: 'access-1' } });
     expect(sent[0]?.bearer).toBe('access-1');
+  });
+
+  describe('with a network that loses answers', () => {
+    beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
+    afterEach(() => jest.useRealTimers());
+
+    const settled = async (call: Promise<unknown>) => {
+      const started = performance.now();
+      const end = call.then(
+        () => 'answered',
+        (error: Error) => error.message,
+      );
+      const after = end.then(() => Math.round((performance.now() - started) / 1000));
+      await jest.advanceTimersByTimeAsync(300_000);
+      return [await end, await after];
+    };
+
+    it.each([
+      ['a question', { method: 'GET' }, 30],
+      ['a change', { method: 'POST', data: {} }, 45],
+      ['a form', { method: 'POST', data: new FormData() }, 120],
+      ['a picture', { method: 'GET', responseType: 'arraybuffer' }, 120],
+      ['a call that can do without', { method: 'GET', timeout: 3000 }, 3],
+    ] as const)('ends %s in time', async (_, call, seconds) => {
+      const { http, events } = await signedIn(() => 'silence');
+      expect(await settled(http.request({ url: service, ...call }))).toEqual([lateAnswer, seconds]);
+      expect(events).toEqual(['network error']);
+    });
+
+    it('holds nobody longer than that for a renewal, and keeps the session', async () => {
+      const { http, tokens, events, renewals } = await signedIn(({ url }) => (url === tokenEndpoint ? 'silence' : { status: 401 }));
+      expect(await settled(http.get(`${service}/a`, { timeout: 8000 }))).toEqual([lateAnswer, 8]);
+      expect(await settled(http.post(`${service}/a`))).toEqual([lateAnswer, 30]);
+      expect(renewals()).toHaveLength(4);
+      expect(events).not.toContain('exhausted');
+      expect(tokens.get()).toEqual(first);
+    });
+
+    it('renews at once when a lost network is back', async () => {
+      let isLost = true;
+      const { http, returnToNetwork } = await signedIn((request) =>
+        request.url === tokenEndpoint && isLost ? 'silence' : acceptsOnly('access-2')(request),
+      );
+      const call = http.get(`${service}/a`);
+      await jest.advanceTimersByTimeAsync(5000);
+      isLost = false;
+      returnToNetwork();
+      expect((await call).status).toBe(200);
+    });
   });
 });

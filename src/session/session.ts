@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { connectivity } from '@/platform/connectivity';
+import { lateAnswer } from '@/platform/inTime';
 import { keyValueStore } from '@/platform/storage';
 import type { Unsubscribe } from '@/platform/types';
 import { makeApiRetry } from './apiRetry';
@@ -35,8 +36,8 @@ export interface SessionListener {
 /** What else is stored of one session. */
 const sessionKeys = ['loginTime', 'siteId', 'shiftId', 'userInfoData'];
 
-export const http = axios.create();
-export const apiRetry = makeApiRetry(http);
+export const http = axios.create({ timeoutErrorMessage: lateAnswer });
+export const apiRetry = makeApiRetry(http, connectivity.onReturn);
 
 export const state = createObservable<SessionState>({ phase: 'starting' });
 export const tokens = createTokenHolder(keyValueStore);

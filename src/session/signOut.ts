@@ -1,11 +1,11 @@
+import { callLimits } from '@/platform/callLimits';
 import { inTime } from '@/platform/inTime';
 import { keyValueStore } from '@/platform/storage';
 import { authConfig } from './authConfig';
 import { forgetPersonLater } from './pendingReset';
 import { http, state, tokens } from './session';
 
-/** In milliseconds. An answer that comes later has ended the session all the same: the next call finds that out. */
-const servicePatience = 20_000;
+/** In milliseconds. */
 const storePatience = 3000;
 
 /** What the device, not the person, has seen: how to take a picture. */
@@ -20,7 +20,8 @@ async function emptyStore(): Promise<void> {
 async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<void> {
   const askedIn = tokens.epoch();
   try {
-    const { status } = await http.get(authConfig.logout_endpoint, { timeout: servicePatience });
+    // An answer that comes later has ended the session all the same: the next call finds that out.
+    const { status } = await http.get(authConfig.logout_endpoint, { timeout: callLimits.signIn });
     if (status !== 200 && status !== 201) return;
   } catch (error) {
     if (askedIn !== tokens.epoch()) return;

@@ -11,9 +11,6 @@ import type { ExitContacts, ResignationConfig } from './types';
 
 const inOrganisation = (orgId: string) => addressOf(config.BASE_EMP_URL)`/org/${orgId}`;
 
-/** A weak network can lose an answer without telling, and later steps wait for earlier ones. */
-const longestStep = 60_000;
-
 type Read = () => Promise<EmployeeRecord>;
 
 interface Step {
@@ -28,7 +25,7 @@ interface Step {
 /** Sends one step of a separation, and gives the answer, if one came. */
 async function take({ read, hasArrived, ...call }: Step): Promise<unknown> {
   try {
-    return (await send<unknown>({ ...call, hasClient: true, timeout: longestStep })).data;
+    return (await send<unknown>({ ...call, hasClient: true })).data;
   } catch (error) {
     if (await read().then(hasArrived, () => false)) return undefined;
     throw error;
@@ -120,7 +117,6 @@ async function updateRecord(orgId: string, empId: string, read: Read, change: (r
     url: inOrganisation(orgId) + addressOf('')`/employee/${empId}`,
     body: { ...record, ...change(record) },
     hasClient: true,
-    timeout: longestStep,
   });
 }
 

@@ -54,15 +54,25 @@ export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
     checkAfresh();
   });
 
+  function subscribe(listener: (report: ConnectivityReport) => void) {
+    listeners.add(listener);
+    listener(report);
+    return () => void listeners.delete(listener);
+  }
+
   return {
+    subscribe,
     configure(next) {
       settings = next;
       checkAfresh();
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      listener(report);
-      return () => listeners.delete(listener);
+    onReturn(listener) {
+      let wasReachable: boolean | null = true;
+      return subscribe(({ isInternetReachable }) => {
+        const isBack = wasReachable === false && isInternetReachable === true;
+        wasReachable = isInternetReachable;
+        if (isBack) listener();
+      });
     },
     async refresh() {
       const before = report;

@@ -20,6 +20,8 @@ export interface Connectivity {
   /** Sets how reachability is probed: only status 204 counts. Subscriptions stay. */
   configure(settings: ProbeSettings): void;
   subscribe(listener: (report: ConnectivityReport) => void): Unsubscribe;
+  /** Tells each time that the internet can be reached again. */
+  onReturn(listener: () => void): Unsubscribe;
   /** Probes now and gives the fresh answer. */
   refresh(): Promise<ConnectivityReport>;
 }

@@ -67,6 +67,7 @@ export const files: Files = {
     // A folder for each, so that files of one name stay apart.
     const folder = new Directory(Paths.cache, 'downloads', String(Math.random()));
     folder.create({ intermediates: true });
+    // Android's side gives up a connection that has gone silent by itself.
     const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers });
     const isInDownloads = await inOrder(() => copyToDownloads(file, fileName));
     if (notification && isInDownloads) ToastAndroid.show(notification.description, ToastAndroid.LONG);

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { toBytes } from '../base64';
 import { openTab } from '../browserTab';
+import { callLimits } from '../callLimits';
+import { fetchInTime } from '../fetchInTime';
 import { blobStore } from './blobStore';
 import { isAddress, toPath } from './paths';
 import type { Files } from './types';
@@ -15,11 +17,11 @@ async function readBlob(path: string): Promise<Blob> {
   return blob;
 }
 
-async function fetchBlob(url: string, headers?: Record<string, string>): Promise<Blob> {
-  const response = await fetch(url, { headers });
-  if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
-  return response.blob();
-}
+const fetchBlob = (url: string, headers?: Record<string, string>) =>
+  fetchInTime(url, { headers, limit: callLimits.file }, (response) => {
+    if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
+    return response.blob();
+  });
 
 const toBase64 = (blob: Blob) =>
   new Promise<string>((resolve, reject) => {
@@ -87,7 +89,8 @@ export const files: Files = {
     } catch (error) {
       // Another site's file may be opened but not read; an address that needs headers can't be opened either.
       if (!(error instanceof TypeError) || headers) throw error;
-      await fetch(url, { method: 'HEAD', mode: 'no-cors' }); // fails where no site answers
+      // Fails where no site answers.
+      await fetchInTime(url, { method: 'HEAD', mode: 'no-cors', limit: callLimits.question }, () => undefined);
       return { path: url, fileName, isInDownloads: false };
     }
     const address = URL.createObjectURL(typed(blob, mimeType));

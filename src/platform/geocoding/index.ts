@@ -1,4 +1,6 @@
+import { callLimits } from '../callLimits';
 import { config } from '../config';
+import { fetchInTime } from '../fetchInTime';
 import type { Geocoding } from './types';
 
 interface Answer {
@@ -11,10 +13,10 @@ const addressOf = (latitude: number, longitude: number) =>
     .replace('{key}', encodeURIComponent(config.GEOCODE_KEY));
 
 export const geocoding: Geocoding = {
-  async getAddress(latitude, longitude) {
-    const answer = await fetch(addressOf(latitude, longitude));
-    if (!answer.ok) throw new Error(`The geocoder answered ${answer.status}`);
-    const { results } = (await answer.json()) as Answer;
-    return results?.[0]?.formatted_address ?? null;
-  },
+  getAddress: (latitude, longitude) =>
+    fetchInTime(addressOf(latitude, longitude), { limit: callLimits.question }, async (answer) => {
+      if (!answer.ok) throw new Error(`The geocoder answered ${answer.status}`);
+      const { results } = (await answer.json()) as Answer;
+      return results?.[0]?.formatted_address ?? null;
+    }),
 };

@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { callLimits } from '../callLimits';
 import { config } from '../config';
+import { fetchInTime } from '../fetchInTime';
 import { links } from '../links';
 import { mayLoad } from './mayLoad';
 import { connect, ownPage, pageState, runScript, statusOf } from './ownPage';
@@ -25,7 +27,7 @@ const sandbox = [
 async function isOutOfReach(address: string) {
   if (!navigator.onLine) return true;
   if (!new URL(address, window.location.href).hostname.endsWith(config.COOKIE_DOMAIN)) return false;
-  return fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
+  return fetchInTime(address, { method: 'HEAD', mode: 'no-cors', limit: callLimits.question }, () => undefined).then(
     () => false,
     () => true,
   );

@@ -1,7 +1,7 @@
 import { AxiosError, CanceledError } from 'axios';
 import { http } from '@/session';
 import { store } from '@/store';
-import { addressOf, formUrl, generateUUID, PathText, request, send as sendCall } from '.';
+import { addressOf, formUrl, generateUUID, PathText, request } from '.';
 
 const deployTo = (client?: number | string) =>
   store.dispatch({ type: 'USER_DATA', key: 'user', payload: { deployedTo: client === undefined ? [] : [{ client }] } });
@@ -37,12 +37,6 @@ it('makes ids of 32 letters and digits', () => {
   const ids = Array.from({ length: 200 }, generateUUID);
   expect(new Set(ids).size).toBe(200);
   for (const id of ids) expect(id).toMatch(/^[0-9a-zA-VXZ]{32}$/);
-});
-
-it('waits a minute for an answer, and as long as it takes for a change', async () => {
-  send.mockResolvedValue({ data: {} });
-  for (const method of ['GET', 'POST'] as const) await sendCall({ method, url: 'https://x.test' });
-  expect(send.mock.calls.map(([{ timeout }]) => timeout)).toEqual([60_000, undefined]);
 });
 
 describe('a request', () => {

@@ -16,12 +16,9 @@ export interface Call {
   hasClient?: boolean;
   clientId?: string | number | null;
   responseType?: 'json' | 'arraybuffer';
-  /** In ms; what takes longer is cancelled. A question has a minute unless said. */
+  /** In ms, for whoever can go on without the answer. The client ends every call in time by itself. */
   timeout?: number;
 }
-
-/** A weak network can lose an answer without telling: nobody would be offered to ask again. */
-const longestQuestion = 60_000;
 
 /** Sends one call through the shared client. Fails as the client does, and when something else answers than the service. */
 export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
@@ -33,7 +30,6 @@ export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
       method,
       url: hasClient ? formUrl(url, clientId) : url,
       data: body,
-      timeout: method === 'GET' ? longestQuestion : undefined,
       ...rest,
     });
     if (isWebPage(answer.data)) throw new Error('The answer is no record');

@@ -32,9 +32,6 @@ export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
     }),
   );
 
-/** In milliseconds. Another choice waits for this one. */
-const longestChange = 20_000;
-
 /** Changes the person's own language, and tells whether it did. The new one arrives with the reloaded user record. */
 export const setPreferredLanguage =
   ({ value, label }: LanguageOption): AppThunk<Promise<boolean>> =>
@@ -49,7 +46,7 @@ export const setPreferredLanguage =
         },
         async ask() {
           const url = addressOf(authConfig.userinfo_endpoint)`/${selectUserId(getState())}/preferred-language`;
-          const { data } = await send({ method: 'PUT', url, body: { code: value, name: label }, timeout: longestChange });
+          const { data } = await send({ method: 'PUT', url, body: { code: value, name: label } });
           void dispatch(getUserData({ key: 'refresh' }));
           return data;
         },

@@ -1,4 +1,6 @@
+import { callLimits } from '@/platform/callLimits';
 import { config } from '@/platform/config';
+import { fetchInTime } from '@/platform/fetchInTime';
 import { addressOf, saysNothing } from '@/services/requests';
 import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
@@ -30,12 +32,15 @@ const isDecided = (status: number) => status < 500 && !saysNothing(status);
 
 /** The help desk is no service of the firm: it gets no bearer and knows nothing of the session. */
 async function ask<Answer>(method: string, url: string, body?: object, key = config.ZENDESK_KEY): Promise<DeskResult<Answer>> {
+  const limit = method === 'GET' ? callLimits.question : callLimits.change;
+  const request = { method, headers: getHeaders(key), body: body && JSON.stringify(body), redirect: 'follow', limit } as const;
   try {
-    const answer = await fetch(url, { method, headers: getHeaders(key), body: body && JSON.stringify(body), redirect: 'follow' });
-    const said = (await answer.json()) as Answer;
-    if (answer.ok && said) return { data: said, error: null };
-    console.warn('The help desk refused a call', method, answer.status);
-    return { data: null, error: isDecided(answer.status) ? said : new Error(`Status ${answer.status}`) };
+    return await fetchInTime<DeskResult<Answer>>(url, request, async (answer) => {
+      const said = (await answer.json()) as Answer;
+      if (answer.ok && said) return { data: said, error: null };
+      console.warn('The help desk refused a call', method, answer.status);
+      return { data: null, error: isDecided(answer.status) ? said : new Error(`Status ${answer.status}`) };
+    });
   } catch (error) {
     console.warn('The help desk gave no answer', method, (error as Error).message);
     return { data: null, error };

@@ -1,6 +1,5 @@
 import { approvalLogsApi, selectRegularisationType } from '@/features/logs';
 import { config } from '@/platform/config';
-import { inTime } from '@/platform/inTime';
 import { addressOf, readList, send } from '@/services/requests';
 import type { RootState } from '@/store';
 import { selectOrgId } from '@/store/selectors';
@@ -10,13 +9,12 @@ interface Waiting {
 }
 
 const mostPages = 100;
-const longestPage = 60_000;
 
 /** How many of the requests that wait for the manager are one employee's, over all pages. */
 async function countOf(empId: string, pageSize: number, askPage: (page: number) => Promise<unknown>) {
   let count = 0;
   for (let page = 1; page <= mostPages; page += 1) {
-    const rows = await inTime(askPage(page), longestPage);
+    const rows = await askPage(page);
     count += readList<Waiting>(rows).filter((row) => row.empId === empId).length;
     if ((rows as unknown[]).length < pageSize) return count;
   }

@@ -90,9 +90,7 @@ export const changeDraftYear =
 /** Another year may have been chosen while a change was on its way: it keeps its record and its edits. */
 const isHeld = (year: string, { payroll }: RootState) => payroll.itDeclarationYear === year;
 
-/** The page is covered while a save runs, so it has to end. In milliseconds, as is the next. */
-const longestSave = 60_000;
-/** How long a save counts as just done. */
+/** How long a save counts as just done, in milliseconds. */
 const successTime = 2000;
 let successEnd: ReturnType<typeof setTimeout>;
 
@@ -115,7 +113,6 @@ export const setTaxDeclarationData =
         body: toBody(getState().payroll.taxDeclarationUpdatedData, year),
         failure: 'message',
         toPayload: () => true,
-        timeout: longestSave,
       }),
     );
     if ('error' in outcome) return outcome;

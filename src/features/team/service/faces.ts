@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { createEvent } from '@/services/events';
 import { forgetEmpFaceRegImage } from '@/services/pictures';
-import { load, send, type Outcome } from '@/services/requests';
+import { load, send, statusOf, type Outcome } from '@/services/requests';
 import { fetchFaceRegistration, getUserData } from '@/services/user';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -33,9 +33,17 @@ export const registerEmployeeFace =
         question: empId,
         async ask() {
           if (!empId) throw new Error('No employee is named');
-          await send({ method: 'POST', url: attendance(getState()) + path, body: await formData, hasClient: true });
+          const readFace = () => fetchFaceRegistration(selectOrgId(getState()) ?? '', empId);
+          const [before, body] = await Promise.all([readFace(), formData]);
+          const failure = await send({ method: 'POST', url: attendance(getState()) + path, body, hasClient: true }).then(
+            () => undefined,
+            (error: unknown) => error,
+          );
+          if (statusOf(failure)) throw failure;
+          const face = await readFace();
+          // Without an answer the picture may have arrived all the same, which only another path can tell.
+          if (failure && (!before || !face?.faceUrl || face.faceUrl === before.faceUrl)) throw failure;
           createEvent('ZV_teams_face_register_success', { employeeId: empId });
-          const face = await fetchFaceRegistration(selectOrgId(getState()) ?? '', empId);
           if (face?.faceUrl) forgetEmpFaceRegImage(face.faceUrl); // the new picture can have the old one's path
           if (canViewMyTeam) await dispatch(reloadDetails({ empId, isReporteesCount }, { empFace: face?.faceUrl }));
           if (isCallUserData) await dispatch(getUserData({ key: 'registerFace' }));

@@ -189,6 +189,15 @@ it('no longer calls a face missing that was registered, also when the record can
   expect(team().empProfileDetails.empFace).toBeUndefined();
 });
 
+it.each([
+  ['there was none before', {}, 'answer'],
+  ['that was there before', { faceUrl: 'faces/asha.jpg' }, 'error'],
+])('looks up a face whose upload got no answer: one %s', async (_, before, outcome) => {
+  answer({ 'asha/face-registration': { faceUrl: 'faces/asha.jpg' } });
+  send.mockResolvedValueOnce({ data: before }).mockRejectedValueOnce(network);
+  expect(await store.dispatch(registerEmployeeFace({ empId: 'asha', formData: new FormData() }))).toHaveProperty(outcome);
+});
+
 it('sends nothing about an employee whom nobody has named', async () => {
   answer({});
   const onCompletion = jest.fn();

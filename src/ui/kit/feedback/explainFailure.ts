@@ -1,4 +1,5 @@
 import type { Translate } from '@/languages';
+import { lateAnswer } from '@/platform/inTime';
 import { wordsOf } from '@/services/requests';
 import { noPosition, positionFailureOf } from './noPosition';
 
@@ -19,7 +20,8 @@ interface Explanation {
 }
 
 /** The causes that the app knows by their message. What else a failed load keeps may be for developers. */
-export const isKnownCause = (message: unknown) => message === networkError || positionFailureOf(message) !== undefined;
+export const isKnownCause = (message: unknown) =>
+  message === networkError || message === lateAnswer || positionFailureOf(message) !== undefined;
 
 /** What to tell a person of a failure: its reason where one is known, and the way out. */
 export function explainFailure(failure: unknown, translate: Translate): Explanation {
@@ -28,6 +30,12 @@ export function explainFailure(failure: unknown, translate: Translate): Explanat
     return {
       title: translate('fendra_app.issue_internet.no_internet_connection'),
       advice: translate('fendra_app.issue_internet.check_connection'),
+    };
+  }
+  if (message === lateAnswer) {
+    return {
+      title: translate('fendra_app.splash.internet_slow'),
+      advice: translate('fendra_app.issue_internet.please_try_again'),
     };
   }
   const position = positionFailureOf(message);
