@@ -1,7 +1,5 @@
 import type { StoreAction } from './action';
-
-/** What a failed request left behind: as a rule its message, sometimes `true` or the failed answer. */
-export type Failure = string | boolean | { status?: number; data?: unknown } | null | undefined;
+import type { Failure } from './payloads';
 
 /** Each request's flags under its key; a missing key reads as false. */
 export interface KeyedFlags {

@@ -44,7 +44,6 @@ export const isLoading = (state: RootState, slice: KeyedSlice, key: string) => s
 /** The message of the last failure under the key; true for a failure without one, false for none. */
 export const errorOf = (state: RootState, slice: KeyedSlice, key: string): string | boolean => {
   const failure = state[slice].error[key];
-  if (failure instanceof Error) return failure.message || true;
   return typeof failure === 'string' ? failure || false : Boolean(failure);
 };
 

@@ -29,8 +29,6 @@ describe('the root reducer', () => {
 });
 
 it.each([
-  [new Error('Network Error'), 'Network Error'],
-  [new Error(), true],
   ['refused', 'refused'],
   ['', false],
   [{ status: 426 }, true],

@@ -20,12 +20,12 @@ export const getOptionalHolidays =
   (dispatch, getState) => {
     const state = getState();
     return dispatch(
-      request<HolidayConfig>({
+      request({
         key,
         kinds: { load: actionTypes.HOLIDAY_LOAD, data: actionTypes.UPDATE_HOLIDAY_PAGE, error: actionTypes.HOLIDAY_ERROR },
         url: addressOf(config.BASE_PLATFORM_URL)`/org/${selectOrgId(state)}/emp/${selectEmployeeId(state)}/holiday-config-emp?year=${today().slice(0, 4)}`,
         record: 'holidays',
-        toPayload: ({ holidayData, totalOptionalHolidays = 0, holidayBalance = 0 }) => ({
+        toPayload: ({ holidayData, totalOptionalHolidays = 0, holidayBalance = 0 }: HolidayConfig) => ({
           holidayData: transformHolidayResponse(readList<HolidayTab>(holidayData, 'holidayName').map(readTab)),
           totalOptionalHolidays,
           holidayBalance,

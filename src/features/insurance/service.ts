@@ -7,7 +7,7 @@ import type { InsuredMember, InsurancePlanRecord } from './types';
 const plans = addressOf(`${config.BASE_INSURANCE_URL}/v1/insurance-plans`);
 
 export const getInsuranceListData = () =>
-  request<unknown>({
+  request({
     transaction: 'Insurance list data',
     key: 'insuranceList',
     kinds: {
@@ -17,7 +17,7 @@ export const getInsuranceListData = () =>
     },
     url: plans``,
     failure: 'message',
-    toPayload: (list) => readList<InsurancePlanRecord>(list, '_id'),
+    toPayload: (list: unknown) => readList<InsurancePlanRecord>(list, '_id'),
   });
 
 function readPlan(answer: unknown): InsurancePlanRecord {
@@ -31,7 +31,7 @@ type PlanLoad =
   | typeof actionTypes.INSURANCE_PLAN_DETAILS_LOADING_PULL_TO_REFRESH;
 
 export const getInsurancePlanDetails = (planId: string, load: PlanLoad) =>
-  request<unknown>({
+  request({
     transaction: 'Insurance plans',
     key: 'insurancePlan',
     kinds: { load, data: actionTypes.INSURANCE_PLAN_DETAILS, error: actionTypes.INSURANCE_PLAN_DETAILS_ERROR },
@@ -58,7 +58,7 @@ export const getInsuranceHealthCardDetails = (
   memberId: string,
   load: typeof actionTypes.INSURANCE_HEALTH_CARD_DETAILS_LOADING_PULL_TO_REFRESH,
 ) =>
-  request<unknown>({
+  request({
     transaction: 'Insurance health plan',
     key: healthCard,
     kinds: {
@@ -69,7 +69,7 @@ export const getInsuranceHealthCardDetails = (
     url: plans`/${planId}`,
     failure: 'message',
     record: healthCard,
-    toPayload: (answer) => {
+    toPayload: (answer: unknown) => {
       const { planSnapshot, insured } = readPlan(answer);
       if (!insured) throw new Error('The plan names nobody');
       return {

@@ -1,7 +1,17 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { createEvent } from '@/services/events';
-import { addressOf, dropAnswers, failureMessage, readEntries, request, statusOf, type LoadKinds, type Outcome } from '@/services/requests';
+import {
+  addressOf,
+  dropAnswers,
+  failureMessage,
+  readEntries,
+  request,
+  statusOf,
+  type LoadKinds,
+  type Outcome,
+  type Request,
+} from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
@@ -23,13 +33,10 @@ const correctionFailure = (error: unknown) => ({
   isServerError: statusOf(error) !== 400,
 });
 
-interface Correction<Reply> {
-  transaction: string;
+interface Correction<Kinds extends LoadKinds, Reply>
+  extends Pick<Request<Kinds, Reply>, 'transaction' | 'kinds' | 'body' | 'toPayload' | 'failure'> {
   key: 'createLogs' | 'deleteLogs' | 'cancelLogs';
-  kinds: LoadKinds;
   path: (state: RootState) => string;
-  body: object;
-  toPayload: (reply: Reply) => unknown;
   /** The team member whose log it is; the signed-in person when empty. */
   empId: string;
 }
@@ -38,15 +45,14 @@ interface Correction<Reply> {
 const record = 'correction';
 
 const correct =
-  <Reply>({ path, empId, ...call }: Correction<Reply>): AppThunk<Promise<Outcome<Reply>>> =>
+  <Kinds extends LoadKinds, Reply>({ path, empId, ...call }: Correction<Kinds, Reply>): AppThunk<Promise<Outcome<Reply>>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
-      request<Reply>({
+      request({
         ...call,
         method: 'POST',
         url: path(getState()),
         hasClient: true,
-        failure: correctionFailure,
         record,
       }),
     );
@@ -67,7 +73,7 @@ export const createdLog =
   async (dispatch) => {
     const { action } = editLogPayload;
     const outcome = await dispatch(
-      correct<EditLogsReply>({
+      correct({
         transaction: `${action} log`,
         key: 'createLogs',
         kinds: {
@@ -77,7 +83,7 @@ export const createdLog =
         },
         path: editPath(empId),
         body: { loginSource: 'DEVICE', logoutSource: 'DEVICE', ...editLogPayload, ...whoseLog(empId) },
-        toPayload(answer) {
+        toPayload(answer: EditLogsReply) {
           const { status, message, previousLogs } = readReply(answer);
           if (status === 'success') return { editLogsSuccess: true };
           return {
@@ -87,6 +93,7 @@ export const createdLog =
             newLog: editLogPayload,
           };
         },
+        failure: correctionFailure,
         empId,
       }),
     );
@@ -109,7 +116,7 @@ export const deleteLog =
   ({ siteId, logId, regularisationReason, loginTime, empId = '', othersRemark = '' }: Deletion): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      correct<unknown>({
+      correct({
         transaction: 'DELETE log',
         key: 'deleteLogs',
         kinds: {
@@ -123,6 +130,7 @@ export const deleteLog =
           ...whoseLog(empId),
         },
         toPayload: () => ({ editLogsSuccess: true }),
+        failure: correctionFailure,
         empId,
       }),
     );
@@ -136,7 +144,7 @@ export const cancelLogRequest =
   ({ logId, empId = '' }: { logId: string; empId?: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
-      correct<unknown>({
+      correct({
         transaction: 'CANCEL log',
         key: 'cancelLogs',
         kinds: {
@@ -151,6 +159,7 @@ export const cancelLogRequest =
           data: { logId, regularisationStatus: 'REJECTED' },
         },
         toPayload: () => true,
+        failure: correctionFailure,
         empId,
       }),
     );
@@ -163,7 +172,7 @@ const noEdit = (key: 'createLogs' | 'deleteLogs') => ({
 
 /** Takes away the failures of the last correction. What lies in a refused log's way stays. */
 export const clearCorrectionErrors = (): AppThunk => (dispatch, getState) => {
-  const payload = { error: false, isServerError: false };
+  const payload = { isServerError: false };
   if (getState().logs.previousLogs.length === 0) dispatch(noEdit('createLogs'));
   dispatch({ type: actionTypes.CREATE_LOGS_ERR, key: 'createLogs', payload });
   dispatch({ type: actionTypes.DELETE_LOGS_ERR, key: 'deleteLogs', payload });

@@ -34,7 +34,7 @@ export const getEmpLogs =
     dropAnswers('logs', type === 'week' ? 'month' : 'week');
     const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
     return dispatch(
-      request<unknown>({
+      request({
         transaction: 'Logs info',
         key,
         kinds: { load: actionTypes.LOGS_LOAD, data: actionTypes.LOGS, error: actionTypes.LOGS_ERROR },
@@ -73,7 +73,7 @@ export const getAttendanceSummary =
   ({ empId, key = 'empTavrelSummary' }: SummaryQuestion): AppThunk<Promise<Outcome<Partial<MonthSummary>>>> =>
   (dispatch, getState) =>
     dispatch(
-      request<Partial<MonthSummary>>({
+      request({
         transaction: 'Attendance Summary',
         key,
         kinds: {
@@ -83,7 +83,7 @@ export const getAttendanceSummary =
         },
         url: tavrel`/org/${selectOrgId(getState())}/emp/${empId}/log-stats/currentMonth`,
         hasClient: true,
-        toPayload: (answer) => ({ ...answer, empId }),
+        toPayload: (answer: Partial<MonthSummary>) => ({ ...answer, empId }),
         record: 'empAttendanceSummary',
       }),
     );

@@ -20,7 +20,7 @@ export type PayslipKey = 'payrollPaySlip' | 'payrollPaySlipRefresh';
 
 /** The payslip of a month. */
 export const getEmployeePayslip = ({ clientId, period }: PayslipQuery, key: PayslipKey = 'payrollPaySlip') =>
-  request<Payslip>({
+  request({
     transaction: 'Employee pay slip',
     key,
     kinds: {
@@ -32,7 +32,7 @@ export const getEmployeePayslip = ({ clientId, period }: PayslipQuery, key: Pays
     failure: 'message',
     record: 'payslipData',
     question: period,
-    toPayload: (payslip) => readAmounts(payslip || {}),
+    toPayload: (payslip: Payslip) => readAmounts(payslip || {}),
   });
 
 /** Asks again when another screen has put another month's payslip in its place. */

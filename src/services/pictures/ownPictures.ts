@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { session } from '@/session';
-import type { ActionType, AppThunk } from '@/store';
+import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { arrayBufferToJpg } from '../offline';
 import { failureMessage, request } from '../requests';
@@ -12,7 +12,7 @@ interface PictureKind {
   transaction: string;
   key: string;
   prefix: string;
-  data: ActionType;
+  data: 'EMP_PIC' | 'PROFILE_PIC';
 }
 
 const face: PictureKind = {
@@ -81,7 +81,7 @@ export const getEmpInfo =
   ({ key }: { key: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      request<{ faceReg?: { faceUrl: string }; profilePicUrl?: string }>({
+      request({
         transaction: 'Emp info',
         key: key || 'info',
         kinds: {

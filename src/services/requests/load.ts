@@ -1,7 +1,7 @@
 import { CanceledError, isCancel } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import { session } from '@/session';
-import type { About, ActionType, AppThunk, RootState } from '@/store';
+import type { About, ActionType, AppThunk, PayloadOf, RootState, StoreAction } from '@/store';
 import type { RosterTenure } from '@/store/types';
 import { failureMessage, statusOf, type FailureField } from './failure';
 import { askAbout } from './questions';
@@ -13,14 +13,16 @@ export interface LoadKinds {
   error?: ActionType;
 }
 
-export interface LoadOptions<Result> {
+type ErrorPayload<Kinds> = Kinds extends { error: infer Kind extends ActionType } ? PayloadOf<Kind> : never;
+
+export interface LoadOptions<Kinds extends LoadKinds, Result> {
   /** Names the loading and error flags. */
   key: string;
-  kinds: LoadKinds;
+  kinds: Kinds;
   /** What the slice gets of the result; all of it unless said. */
-  toPayload?(result: Result, state: RootState): unknown;
+  toPayload?(result: Result, state: RootState): PayloadOf<Kinds['data']>;
   /** Where the service says what went wrong, or how to make the error kind's payload. */
-  failure?: FailureField | ((error: unknown) => unknown);
+  failure?: FailureField | ((error: unknown) => ErrorPayload<Kinds>);
   /** The period that the answer is for. A question for another one doesn't overtake it. */
   tenure?: RosterTenure;
   /**
@@ -37,7 +39,7 @@ export interface LoadOptions<Result> {
   isFurtherPage?: boolean;
 }
 
-export interface Load<Result> extends LoadOptions<Result> {
+export interface Load<Kinds extends LoadKinds, Result> extends LoadOptions<Kinds, Result> {
   /** Names the load in reports. */
   name?: string;
   /** Asks whatever it takes. What is known before the end can be shown at once. */
@@ -64,7 +66,9 @@ export const dropAnswers = (record: string, tenure?: RosterTenure) => void askAb
  * session nothing at all. The outcome tells the caller what came.
  */
 export const load =
-  <Result>(options: Load<Result>): AppThunk<Promise<Outcome<Result>>> =>
+  <Kinds extends LoadKinds, Result = PayloadOf<Kinds['data']>>(
+    options: Load<Kinds, Result>,
+  ): AppThunk<Promise<Outcome<Result>>> =>
   async (dispatch, getState) => {
     const { key, kinds, ask, toPayload, failure = 'errorMessage', tenure, record, isFurtherPage = false } = options;
     const name = options.name ?? `${kinds.data} ${key}`;
@@ -73,6 +77,10 @@ export const load =
     const question = askAbout(subjectOf(subject, tenure), isFurtherPage);
     const flag = askAbout(`flag ${kinds.load} ${key}`);
 
+    // The options' types have tied each payload to its kind.
+    const tell = (type: ActionType, payload: unknown, more?: { tenure?: RosterTenure; about?: About }) =>
+      dispatch({ type, payload, key, ...more } as StoreAction);
+
     const about = (state: About['state']) =>
       options.question !== undefined && !isFurtherPage
         ? { about: { record: subject, question: options.question, state } }
@@ -80,14 +88,14 @@ export const load =
 
     const show = (result: Result) => {
       const payload = toPayload ? toPayload(result, getState()) : result;
-      dispatch({ type: kinds.data, payload, key, tenure, ...about('answered') });
+      tell(kinds.data, payload, { tenure, ...about('answered') });
       question.replaced();
     };
     const clearFlag = () => {
-      if (kinds.load && flag.counts()) dispatch({ type: kinds.load, payload: false, key });
+      if (kinds.load && flag.counts()) tell(kinds.load, false);
     };
 
-    if (kinds.load) dispatch({ type: kinds.load, payload: true, key, ...about('asked') });
+    if (kinds.load) tell(kinds.load, true, about('asked'));
     try {
       const answer = await ask((early) => isSessionHere() && question.counts() && show(early));
       if (!isSessionHere()) return { error: new CanceledError('The session has ended') };
@@ -101,7 +109,7 @@ export const load =
       report(error, name);
       const payload = typeof failure === 'function' ? failure(error) : failureMessage(error, failure);
       if (!question.counts()) clearFlag();
-      else if (kinds.error) dispatch({ type: kinds.error, payload, key, ...about('failed') });
+      else if (kinds.error) tell(kinds.error, payload, about('failed'));
       return { error };
     }
   };

@@ -1,11 +1,13 @@
-import type { AppThunk } from '@/store';
-import { load, type LoadOptions, type Outcome } from './load';
+import type { AppThunk, PayloadOf } from '@/store';
+import { load, type LoadKinds, type LoadOptions, type Outcome } from './load';
 import { send, type Call } from './send';
 
-export interface Request<Answer> extends Call, LoadOptions<Answer> {}
+export interface Request<Kinds extends LoadKinds, Answer> extends Call, LoadOptions<Kinds, Answer> {}
 
 /** A load that takes one call: most features' whole service is made of these. The outcome holds the answer's body. */
-export const request = <Answer>(options: Request<Answer>): AppThunk<Promise<Outcome<Answer>>> => {
+export const request = <Kinds extends LoadKinds, Answer = PayloadOf<Kinds['data']>>(
+  options: Request<Kinds, Answer>,
+): AppThunk<Promise<Outcome<Answer>>> => {
   const { key, kinds, toPayload, failure, tenure, record, question, isFurtherPage, ...call } = options;
   return load({
     name: call.transaction,

@@ -72,13 +72,13 @@ describe('a request', () => {
   it('adds a further page only to the list that it was asked for', async () => {
     const page = (key: string, isFurtherPage = false) =>
       store.dispatch(
-        request<string>({
+        request({
           key,
           kinds: { load: 'EMP_LIST_LOAD', data: 'REPORTEES_LIST_DATA', error: 'EMP_LIST_ERROR' },
           url: 'https://x.test/team',
           record: 'team',
           isFurtherPage,
-          toPayload: (found, { team }) => (isFurtherPage ? [...team.reporteesList, found] : [found]),
+          toPayload: (found: string, { team }) => (isFurtherPage ? [...team.reporteesList, found] : [found]),
         }),
       );
     const list = () => store.getState().team.reporteesList;

@@ -51,7 +51,6 @@ export async function getEmployeeProfileInfo(
         error: actionTypes.EMPLOYEE_SELF_DATA_ERROR,
       },
       ask: () => takeEarlyRecord() ?? askOwnRecord(),
-      failure: (error) => error,
     }),
   );
   const isLoaded = 'answer' in outcome;

@@ -95,7 +95,7 @@ const loadUserData =
       if (!isCurrent()) throw new CanceledError('The session has ended');
     };
     const outcome = await dispatch(
-      load<UserData>({
+      load({
         name: 'User record',
         key,
         kinds: { load: actionTypes.USER_LOAD, data: actionTypes.USER_DATA, error: actionTypes.USER_ERROR },

@@ -13,7 +13,7 @@ type LanguageConfig = { value?: { options?: LanguageOption[] } };
 /** The languages that the organisation offers. */
 export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    request<unknown>({
+    request({
       transaction: 'Preferred Language',
       key: 'preferredLanguage',
       kinds: {
@@ -24,7 +24,7 @@ export const getPreferredLanguage = (): AppThunk => (dispatch, getState) =>
       url: addressOf(
         config.BASE_MGMT_URL,
       )`/${getState().user.userData.user?.orgId}/configs?names=APP_PREFERRED_LANGUAGE_OPTIONS`,
-      toPayload: (body) => {
+      toPayload: (body: unknown) => {
         const [named] = readList<LanguageConfig>(body || []);
         return readList<LanguageOption>(named?.value?.options ?? [], 'value', 'label');
       },

@@ -12,7 +12,7 @@ const withStatus = (body?: { userModuleStatus?: OnboardingStatus }): OnboardingS
 
 /** How far the person is with the module that opens the home web app. */
 export const getUserModuleStatus = (orgId: string, empId: string, moduleType: string, moduleId: string | number) =>
-  request<{ userModuleStatus?: OnboardingStatus } | undefined>({
+  request({
     key: 'userModuleStatus',
     kinds: {
       load: actionTypes.USER_ONBOARDING_STATUS_LOAD,
@@ -21,7 +21,7 @@ export const getUserModuleStatus = (orgId: string, empId: string, moduleType: st
     },
     url: addressOf(config.BASE_UPSKILL_URL)`/org/${orgId}/student/${empId}/pwa/v2/${moduleType}/${moduleId}`,
     headers: { integration_org_id: orgId },
-    toPayload: (body) => ({ ...withStatus(body), moduleId }),
+    toPayload: (body: { userModuleStatus?: OnboardingStatus } | undefined) => ({ ...withStatus(body), moduleId }),
     failure: (error) => ({
       isUnanswered: error !== noModule && !isRefusal(statusOf(error)),
       isServiceDown: statusOf(error) !== undefined,

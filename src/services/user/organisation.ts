@@ -14,7 +14,7 @@ export function failedAnswer(error: unknown) {
 /** What attendance offers in this organisation. Status 426 means that it is switched off. */
 export const getOrgConfig = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    request<OrgAppConfig | undefined>({
+    request({
       transaction: 'Org level config',
       key: 'orgConfig',
       kinds: {
@@ -23,7 +23,7 @@ export const getOrgConfig = (): AppThunk => (dispatch, getState) =>
         error: actionTypes.ORG_CONFIG_ERR,
       },
       url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(getState())}/org-level-config-app`,
-      toPayload: (body) => body ?? {},
+      toPayload: (body: OrgAppConfig | undefined) => body ?? {},
       failure: failedAnswer,
     }),
   );
@@ -32,7 +32,7 @@ type NamedConfig = { name: string; value: unknown };
 
 export const getProductConfig = (): AppThunk => (dispatch, getState) =>
   dispatch(
-    request<unknown>({
+    request({
       key: 'productConfig',
       kinds: {
         load: actionTypes.PRODUCT_CONFIG_LOAD,
@@ -40,7 +40,7 @@ export const getProductConfig = (): AppThunk => (dispatch, getState) =>
         error: actionTypes.PRODUCT_CONFIG_ERR,
       },
       url: addressOf(config.BASE_CONFIG_URL)`/org/${selectOrgId(getState())}/configs?products=APP`,
-      toPayload: (list) => ({
+      toPayload: (list: unknown) => ({
         productList: readList<NamedConfig>(list || []).find(({ name }) => name === 'APP_PRODUCT_LIST')?.value as ProductList | undefined,
       }),
       failure: 'message',

@@ -6,7 +6,7 @@ import { addressOf, request } from '../requests';
 /** Asks the attendance service whether it accepts the device's clock. */
 export const getTimeStamp = (): AppThunk => (dispatch) =>
   dispatch(
-    request<{ isValid?: boolean; message?: string } | undefined>({
+    request({
       key: 'validTime',
       kinds: {
         load: actionTypes.VALID_TIME_LOAD,
@@ -14,6 +14,6 @@ export const getTimeStamp = (): AppThunk => (dispatch) =>
         error: actionTypes.VALID_TIME_ERR,
       },
       url: addressOf(config.BASE_TAVREL_URL)`/validate-time/${Math.floor(Date.now() / 1000)}`,
-      toPayload: (body) => ({ isValid: body?.isValid ?? true, message: body?.message ?? '' }),
+      toPayload: (body: { isValid?: boolean; message?: string } | undefined) => ({ isValid: body?.isValid ?? true, message: body?.message ?? '' }),
     }),
   );

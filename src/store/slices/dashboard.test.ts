@@ -1,5 +1,5 @@
 import { rootReducer, type StoreAction } from '..';
-import { sitesOfDay, type Shift, type Site } from '../types';
+import { sitesOfDay, type RosterDay, type Shift, type Site } from '../types';
 
 const today = '2027-01-01';
 const start = rootReducer(undefined, { type: 'LOGOUT' });
@@ -20,7 +20,7 @@ const searchArrives: StoreAction = {
   key: 'shift',
   payload: { isSearch: true, tempSearchSiteShift: list, searchPageNumber: 1, isSearchMoreOtherSite: false },
 };
-const rosterArrives = (data: object[], isSearch = false): StoreAction => ({
+const rosterArrives = (data: RosterDay[], isSearch = false): StoreAction => ({
   type: 'ROSTER_SHIFT_ASSIGNED',
   key: 'rosterShiftAssigned',
   payload: { data, siteIds: ['north', 'south'], isSearch, isScrollToEnd: false },
@@ -30,7 +30,7 @@ beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 0, 1, 6) }));
 afterAll(() => jest.useRealTimers());
 
 describe('the roster decides which shifts a site offers', () => {
-  const cases: [string, object[], Record<string, string[]>][] = [
+  const cases: [string, RosterDay[], Record<string, string[]>][] = [
     ['an empty roster leaves the asked sites none', [], { north: [], south: [], annexe: ['s5'] }],
     [
       'a named shift stays alone, and a site left out has none',

@@ -1,9 +1,9 @@
 import { actionTypes } from '../actionTypes';
 import { failed, finished, noFlags, started, type KeyedFlags } from '../keyedFlags';
+import type { PayloadOf } from '../payloads';
 import { keyedReducer } from '../tableReducer';
 import type {
   DaySiteList,
-  FeatureRecord,
   MarkingImage,
   MarkingSession,
   RosterDay,
@@ -11,11 +11,11 @@ import type {
   SiteLogs,
   SiteReports,
 } from '../types';
-import type { StoreAction } from '../action';
+import type { ActionOf } from '../action';
 import { applyRoster, type RosterAnswer } from './rosterFilter';
 
 export interface DashboardState extends KeyedFlags {
-  info: FeatureRecord;
+  info: PayloadOf<'EMP_INFO'>;
   /** Local files of the registered face and of the profile picture; "" while there is none. */
   empPic: string;
   profilePic: string;
@@ -69,7 +69,7 @@ const initial: DashboardState = {
   loginTime: '',
 };
 
-const takeSites = ({ payload }: StoreAction): Partial<DashboardState> =>
+const takeSites = ({ payload }: ActionOf<'EMP_SHIFT'>): Partial<DashboardState> =>
   payload.isSearch
     ? {
         tempSearchSiteShift: payload.tempSearchSiteShift,
@@ -92,11 +92,14 @@ const publishSites = (answer: RosterAnswer, state: DashboardState): Partial<Dash
 });
 
 /** A late answer changes nothing of a newer capture, and brings no record back that was put away. */
-function takeMarkedImage({ payload, imgData }: StoreAction, { attendance }: DashboardState, flags: KeyedFlags) {
+function takeMarkedImage(action: ActionOf<'IMG_SUCCESS' | 'IMG_ERROR'>, state: DashboardState): Partial<DashboardState> {
+  const { payload, imgData } = action;
+  const { attendance } = state;
+  const flags = finished(state, action);
   if (payload.session !== attendance.session) return attendance.images ? {} : flags;
   const images = [...(attendance.images ?? [])];
   images[payload.index] = imgData as MarkingImage;
-  return { ...flags, attendance: { images, ...payload } as MarkingSession };
+  return { ...flags, attendance: { images, ...payload } };
 }
 
 export const dashboard = keyedReducer<DashboardState>(initial, {
@@ -107,22 +110,17 @@ export const dashboard = keyedReducer<DashboardState>(initial, {
     PROFILE_PIC: 'profilePic',
     EMP_SHIFT: takeSites,
     ROSTER_SHIFT_ASSIGNED: ({ payload }, state) => publishSites(payload, state),
+    TOD_TOM: ({ payload: { reports, logs } }) => ({ reports, logs }),
   },
   error: ['DASHBBOARD_LOAD_ERROR'],
   other: {
     ROSTER_SHIFT_ERR: (action, state) => failed(state, { ...action, payload: true }),
-    TOD_TOM: (action, state) => ({
-      ...failed(state, { ...action, payload: action.payload.error ?? false }),
-      reports: action.payload.reports,
-      logs: action.payload.logs,
-    }),
     IMAGE_LOAD: (action, state) => ({
       ...started(state, action),
       attendance: action.payload,
     }),
-    IMG_SUCCESS: (action, state) => takeMarkedImage(action, state, finished(state, action)),
-    IMG_ERROR: (action, state) =>
-      takeMarkedImage(action, state, failed(state, { ...action, payload: action.payload.error ?? false })),
+    IMG_SUCCESS: takeMarkedImage,
+    IMG_ERROR: takeMarkedImage,
     REMOVE_PROFILE_PIC: 'profilePic',
     REMOVE_EMP_PIC: 'empPic',
     SYNCHED: 'synched',

@@ -49,7 +49,7 @@ const cases: [string, StoreAction[], Expected][] = [
     'a correction that failed tells its message, and a cleared one none',
     [
       { type: 'CREATE_LOGS_ERR', key: 'createLogs', payload: { errorMsg: 'Too late', isServerError: true } },
-      { type: 'DELETE_LOGS_ERR', key: 'deleteLogs', payload: { error: false, isServerError: false } },
+      { type: 'DELETE_LOGS_ERR', key: 'deleteLogs', payload: { isServerError: false } },
     ],
     { logs: { error: { createLogs: 'Too late', deleteLogs: false }, isServerError: false } },
   ],

@@ -1,5 +1,6 @@
 import type { StoreAction } from '../action';
-import { noFlags, type Failure, type KeyedFlags } from '../keyedFlags';
+import { noFlags, type KeyedFlags } from '../keyedFlags';
+import type { Failure } from '../payloads';
 import { keyedReducer } from '../tableReducer';
 import type { Day, EmployeeRecord, FeatureRecord } from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';

@@ -21,7 +21,7 @@ export const getTodayTomorrowLogs =
   async (dispatch, getState) => {
     const [isOwnerHere, areCurrent] = [session.watch(), watchMarkings()];
     const outcome = await dispatch(
-      request<unknown>({
+      request({
         ...logsCall({ startDate, endDate }),
         key: key || 'today',
         record: 'logs around today',
@@ -31,7 +31,7 @@ export const getTodayTomorrowLogs =
           error: actionTypes.DASHBBOARD_LOAD_ERROR,
         },
         hasClient: true,
-        toPayload: (body) => {
+        toPayload: (body: unknown) => {
           const logs = readLogs(body);
           return { logs, reports: logs.map(({ siteId, reports }) => ({ ...reports, siteId })) };
         },

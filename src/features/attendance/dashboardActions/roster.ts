@@ -21,7 +21,7 @@ export const getEmpRosterData =
   async (dispatch, getState) => {
     const [orgId, empId] = [selectOrgId(getState()), selectEmployeeId(getState())];
     const outcome = await dispatch(
-      request<unknown>({
+      request({
         ...rosterCall({ orgId, empId, siteIds, startDate, endDate }),
         hasClient: true,
         key: key || 'rosterShiftAssigned',
@@ -31,7 +31,7 @@ export const getEmpRosterData =
           data: actionTypes.ROSTER_SHIFT_ASSIGNED,
           error: actionTypes.ROSTER_SHIFT_ERR,
         },
-        toPayload: (data) => ({ data: readRoster(data), siteIds, isSearch, isScrollToEnd: isLoadMore }),
+        toPayload: (data: unknown) => ({ data: readRoster(data), siteIds, isSearch, isScrollToEnd: isLoadMore }),
       }),
     );
     if ('answer' in outcome) dispatch({ type: actionTypes.RESET_DEFAULT_SITE, payload: true });

@@ -20,7 +20,7 @@ const readSites = (answer: unknown): RosterSite[] =>
 
 /** Loads one's own roster of a period. */
 export const getRosterData = ({ startDate, endDate, key = 'roster', type }: RosterQuestion): AppThunk<Promise<Outcome<unknown>>> =>
-  request<unknown>({
+  request({
     transaction: 'Roster info',
     method: 'POST',
     url: addressOf(config.BASE_TAVREL_URL)`/emp/roster-info?startDate=${startDate}&endDate=${endDate}`,

@@ -3,7 +3,7 @@ import { appControl } from '@/platform/app';
 import { useReloadAfterChange, type Subject } from '@/services/changes';
 import { getAllDbData, getAllDbDataLogs, getFullImageDbData, syncPendingLogs } from '@/services/offline';
 import { useAppDispatch } from '@/store';
-import { actionTypes, type ActionType } from '@/store/actionTypes';
+import { actionTypes } from '@/store/actionTypes';
 
 /** Several writes come together: their table is read once for all of them. */
 const readDelay = 500;
@@ -15,7 +15,7 @@ const warn = (error: Error) => console.warn('The stored captures could not be re
  * Reads a table at the start and after each change. A failed read leaves the last rows. Gives what reads them at once
  * and tells their number.
  */
-function useRows(read: () => Promise<object[]>, rowsKind: ActionType, table: Subject) {
+function useRows(read: () => Promise<object[]>, rowsKind: 'UPDATE_OFFLINE_DATA' | 'UPDATE_DB_DATA_LOGS', table: Subject) {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const readRows = useCallback(async () => {

@@ -15,9 +15,11 @@ interface Place {
 const placeOf = (state: RootState, { empId, siteId }: Place) =>
   addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}/emp/${empId || selectEmployeeId(state)}/site/${siteId}`;
 
+type Kinds = { load: 'LEAVE_LOAD'; data: 'LEAVE_APPLY_DATA' | 'LEAVE_CANCEL_DATA'; error: 'LEAVE_ERROR' };
+
 /** Also a failed call may have arrived, and a refused one says that what is on screen is old. */
 const sendAndReload =
-  (toRequest: (state: RootState) => Omit<Request<unknown>, 'method' | 'hasClient'>): AppThunk<Promise<Outcome<unknown>>> =>
+  (toRequest: (state: RootState) => Omit<Request<Kinds, unknown>, 'method' | 'hasClient'>): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(request({ ...toRequest(getState()), method: 'POST', hasClient: true }));
     tellChanged('leaves', 'approvals');

@@ -17,7 +17,7 @@ export const getLeaveMgmtConfig = ({
   orgId: string;
   key?: string;
 }): AppThunk<Promise<Outcome<LeaveManagement>>> =>
-  request<LeaveManagement>({
+  request({
     transaction: 'Leave management config',
     key,
     kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_CONFIG, error: actionTypes.LEAVE_CONFIG_ERR },

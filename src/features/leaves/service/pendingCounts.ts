@@ -17,7 +17,7 @@ export const getPendingLeaveCount: CountAction =
   ({ key = 'pendingLeaveApprovalCount' } = {}) =>
   (dispatch, getState) =>
     dispatch(
-      request<Count>({
+      request({
         transaction: 'Pending leave approval count',
         key,
         kinds: {
@@ -39,7 +39,7 @@ export const getOptionalLeavesCount: CountAction =
   ({ key = 'pendingHolidayApprovalCount' } = {}) =>
   (dispatch, getState) =>
     dispatch(
-      request<Count>({
+      request({
         transaction: 'Pending holiday approval count',
         key,
         kinds: { data: actionTypes.PENDING_HOLIDAY_COUNT_DATA },

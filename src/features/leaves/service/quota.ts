@@ -25,12 +25,12 @@ interface QuotaQuestion {
 
 /** The balances and the history of the leave cycle. */
 export const getLeaveQuota = ({ empId = '' }: QuotaQuestion = {}): AppThunk<Promise<Outcome<LeaveQuota>>> =>
-  request<LeaveQuota>({
+  request({
     transaction: 'Leave quota',
     key: keyFor('leaves', empId),
     kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_DATA, error: actionTypes.LEAVE_ERROR },
     url: `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && addressOf('')`?empId=${empId}`}`,
     hasClient: true,
     record: keyFor('leaveData', empId),
-    toPayload: (answer) => ({ empId, quota: readQuota(answer) }),
+    toPayload: (answer: LeaveQuota) => ({ empId, quota: readQuota(answer) }),
   });

@@ -68,7 +68,7 @@ export const getLogsApprovals =
     const isSessionHere = session.watch();
 
     const outcome = await dispatch(
-      load<ApprovalsPage[]>({
+      load({
         name: 'Approval logs',
         key,
         kinds: {
@@ -79,7 +79,7 @@ export const getLogsApprovals =
         record: 'logsApprovals',
         isFurtherPage: isLoadMore,
         ask: () => askForEach(types, (type) => approvalLogsApi({ url, payload: { ...body, regularisationType: type } })),
-        toPayload(pages, { logs }) {
+        toPayload(pages: ApprovalsPage[], { logs }) {
           const page = choosePage(pages);
           const { logsSectionList } = formatApprovalLogs(page.logs);
           const stored: LogsApprovals = logs.logsApprovals;
@@ -133,7 +133,7 @@ export const approveRejectLog =
   async (dispatch, getState) => {
     const { logId, regularisationStatus } = approvePayload.data;
     const outcome = await dispatch(
-      request<unknown>({
+      request({
         transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
         key,
         kinds: {
@@ -167,7 +167,7 @@ export const getApprovalFilters =
   > =>
   (dispatch, getState) =>
     dispatch(
-      request<unknown>({
+      request({
         transaction: 'Teams filter',
         key,
         kinds: {
@@ -179,6 +179,6 @@ export const getApprovalFilters =
         url: tavrel`/org/${selectOrgId(getState())}/logs/getFiltersMobileFlow`,
         body: { regularisationType, ...ownTeam(getState()) },
         hasClient: true,
-        toPayload: (answer) => answer || {},
+        toPayload: (answer: unknown) => answer || {},
       }),
     );

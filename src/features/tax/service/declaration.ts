@@ -23,7 +23,7 @@ export const getITDeclarationData = ({
   clientId,
   key = 'payrollItDeclaration',
 }: OfYear<'payrollItDeclaration' | 'payrollItDeclarationRefresh'>) =>
-  request<TaxDeclarationRecord>({
+  request({
     transaction: 'IT declaration',
     key,
     kinds: {
@@ -36,14 +36,14 @@ export const getITDeclarationData = ({
     record: 'itDeclarationData',
     question: year,
     // As it came: an amount of null isn't a missing one.
-    toPayload: (answer) => readRecord(answer) && answer,
+    toPayload: (answer: TaxDeclarationRecord) => readRecord(answer) && answer,
   });
 
 export const getOldRegimeEligibility = ({
   clientId,
   key = 'payrollEligibility',
 }: Asked<'payrollEligibility' | 'payrollEligibilityRefresh'>) =>
-  request<OldRegimeEligibility | null>({
+  request({
     key,
     kinds: {
       load: actionTypes.PAYROLL_ELIGIBILITY_LOAD,
@@ -53,7 +53,7 @@ export const getOldRegimeEligibility = ({
     url: declarations`/eligibility?clientId=${clientId}`,
     failure: 'message',
     record: 'oldRegimeEligibility',
-    toPayload: (answer) => readRecord(answer || {}),
+    toPayload: (answer: OldRegimeEligibility | null) => readRecord(answer || {}),
   });
 
 const enableSaveButton = (isEnabled: boolean) => ({
@@ -101,7 +101,7 @@ export const setTaxDeclarationData =
     clearTimeout(successEnd);
     const success = actionTypes.PAYROLL_SET_TAX_DECLARATION_SUCCESS;
     const outcome = await dispatch(
-      request<unknown>({
+      request({
         key,
         kinds: {
           load: actionTypes.PAYROLL_SET_TAX_DECLARATION_LOAD,
@@ -129,7 +129,7 @@ export const updateRegime =
   ({ year, clientId, taxRegime, key = 'updateRegime' }: OfYear<'updateRegime'> & { taxRegime: Regime }): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
-      request<unknown>({
+      request({
         key,
         kinds: {
           load: actionTypes.SELECT_REGIME_LOADING,

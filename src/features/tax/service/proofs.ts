@@ -12,14 +12,14 @@ type LoadKind = typeof actionTypes.DECLARED_TAX_LOADING | typeof actionTypes.DEC
 
 /** What was declared for a year, with the proofs of each item. */
 export const getDeclaratedTaxData = (load: LoadKind, year: string, clientId: string | number) =>
-  request<{ declaration?: unknown }>({
+  request({
     key: 'declaredTax',
     kinds: { load, data: actionTypes.DECLARED_TAX, error: actionTypes.DECLARED_TAX_ERROR },
     url: declarations`/declared-taxes/${year}?clientId=${clientId}`,
     failure: 'message',
     record: 'declaredTaxData',
     question: year,
-    toPayload: ({ declaration }) => ({ declaration: readList<DeclaredTaxItem>(declaration, 'internalName') }),
+    toPayload: ({ declaration }: { declaration?: unknown }) => ({ declaration: readList<DeclaredTaxItem>(declaration, 'internalName') }),
   });
 
 interface Proof {

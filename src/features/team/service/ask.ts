@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, dropAnswers, load, type Load, type Outcome } from '@/services/requests';
+import { addressOf, dropAnswers, load, type Load, type LoadKinds } from '@/services/requests';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { AppThunk, RootState, StoreAction } from '@/store';
@@ -24,12 +24,17 @@ export const reportingTo = (state: RootState, managerId?: string) =>
   selectOrgConfig(state).isHierarchicalViewEnabled ? part`&reportsTo=${managerId || selectEmployeeId(state)}` : '';
 
 type Named<Kind extends string> = Kind extends `${infer Name}_LOAD` ? Name : never;
+type KindBy<Name extends string> = Name extends keyof typeof actionTypes ? (typeof actionTypes)[Name] : never;
+const kindBy = <Name extends string>(name: Name) => (actionTypes as Record<string, ActionType>)[name] as KindBy<Name>;
 
 /** The three kinds of a load by the name that they share. */
-export const kindsOf = (name: Named<ActionType>, data?: ActionType) => ({
-  load: actionTypes[`${name}_LOAD`],
-  data: data ?? (actionTypes[`${name}_DATA` as keyof typeof actionTypes] as ActionType),
-  error: actionTypes[`${name}_ERROR` as keyof typeof actionTypes] as ActionType,
+export const kindsOf = <Name extends Named<ActionType>, Data extends ActionType = KindBy<`${Name}_DATA`>>(
+  name: Name,
+  data?: Data,
+) => ({
+  load: kindBy(`${name}_LOAD`),
+  data: data ?? (kindBy(`${name}_DATA`) as Data),
+  error: kindBy(`${name}_ERROR`),
 });
 
 /** What a load fills: a field of the slice, or the counts beside the options of the filter sheet. */
@@ -39,15 +44,15 @@ export type TeamRecord = keyof Omit<TeamState, 'loading' | 'error' | 'questions'
 export const questionText = (question: object = {}) =>
   JSON.stringify(Object.entries(question).filter(([, value]) => value !== undefined).sort());
 
-interface TeamLoad<Result> extends Omit<Load<Result>, 'record' | 'question'> {
+interface TeamLoad<Kinds extends LoadKinds, Result> extends Omit<Load<Kinds, Result>, 'record' | 'question'> {
   record: TeamRecord;
   /** What is asked about the record: `useAnswer` finds the answer by the same. */
   question?: object;
 }
 
 /** Fills a record that several screens show, each for a question of its own. */
-export const ask = <Result>({ question, ...options }: TeamLoad<Result>): AppThunk<Promise<Outcome<Result>>> =>
-  load({ ...options, question: questionText(question) });
+export const ask = <Kinds extends LoadKinds, Result>({ question, ...options }: TeamLoad<Kinds, Result>) =>
+  load<Kinds, Result>({ ...options, question: questionText(question) });
 
 /** Empties a record, also when an answer for it is on its way: what it then holds answers no question. */
 export const emptyRecord =

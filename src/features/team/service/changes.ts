@@ -22,7 +22,7 @@ type ChangeKind = 'UPDATE_EMP_DETAILS_LOAD' | 'TERMINATE_EMP_LOAD' | 'REGISTER_E
 export const changeOf = (kind: ChangeKind, empId: string) => `${kind} ${empId}`;
 
 interface Change extends DetailsQuestion {
-  kinds: typeof saving;
+  kinds: typeof saving | typeof terminating;
   sendIt(state: RootState): Promise<unknown>;
   /** What the details say from now on, also when they can't be read again. */
   known?: Partial<EmpProfileDetails>;
@@ -38,7 +38,7 @@ const change =
   ({ key = '', kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) =>
     dispatch(
-      load<unknown>({
+      load({
         key,
         kinds,
         record: changeOf(kinds.load as ChangeKind, empId),

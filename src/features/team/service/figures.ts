@@ -89,7 +89,7 @@ export const getEmpAttendanceList =
     return dispatch(
       ask({
         key,
-        kinds: kindsOf('EMP_TAVREL_LIST', searchedText ? actionTypes.EMP_TAVREL_SEARCH_LIST_DATA : undefined),
+        kinds: kindsOf('EMP_TAVREL_LIST', searchedText ? actionTypes.EMP_TAVREL_SEARCH_LIST_DATA : actionTypes.EMP_TAVREL_LIST_DATA),
         record: list,
         question: attendanceOf(options),
         isFurtherPage: isLoadMore,

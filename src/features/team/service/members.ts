@@ -60,7 +60,7 @@ export const getEmployeeList =
     const outcome = await dispatch(
       ask({
         key,
-        kinds: kindsOf('EMP_LIST', isOfProfile ? actionTypes.REPORTEES_LIST_DATA : undefined),
+        kinds: kindsOf('EMP_LIST', isOfProfile ? actionTypes.REPORTEES_LIST_DATA : actionTypes.EMP_LIST_DATA),
         record: isOfProfile ? 'reporteesList' : 'employeeList',
         question: { filterTags, reprteeId, pageSize: options.pageSize },
         isFurtherPage: isLoadMore,

@@ -36,7 +36,7 @@ export const getSeparationRequestCount =
   ({ key = 'teamSeparationRequestCount' }: Keyed = {}): AppThunk<Promise<Outcome<SeparationCounts>>> =>
   (dispatch, getState) =>
     dispatch(
-      load<SeparationCounts>({
+      load({
         key,
         kinds: kindsOf('SEPARATION_REQUEST_COUNT'),
         record: 'totalSeperationRequestCount',
@@ -54,7 +54,7 @@ export const getSeparationRequestCount =
           show(counts);
           throw failure;
         },
-        toPayload: (counts, { team }) => ({ ...team.totalSeperationRequestCount, ...counts }),
+        toPayload: (counts: SeparationCounts, { team }) => ({ ...team.totalSeperationRequestCount, ...counts }),
       }),
     );
 

@@ -1,0 +1,94 @@
+import type { ActionType } from './actionTypes';
+import type { RosterAnswer } from './slices/rosterFilter';
+import type {
+  DaySiteList,
+  FaceRegistration,
+  FeatureRecord,
+  MarkingSession,
+  Shift,
+  Site,
+  SiteLogs,
+  SiteReports,
+  SiteRole,
+} from './types';
+
+/** What a failed request left behind: as a rule its message, sometimes `true` or the failed answer. */
+export type Failure = string | boolean | { status?: number; data?: unknown } | null | undefined;
+
+/** The sites found so far, by the list or by the search. */
+type FoundSites =
+  | { isSearch: false; tempSiteShift: DaySiteList; outSitePageNumber: number; isMoreOtherSite: boolean }
+  | { isSearch: true; tempSearchSiteShift: DaySiteList; searchPageNumber: number; isSearchMoreOtherSite: boolean };
+
+/** One face of a capture has been answered. */
+type AnsweredFace = Omit<MarkingSession, 'images'> & { index: number };
+
+/** Without a message it clears the last one. */
+interface CorrectionFailure {
+  errorMsg?: string;
+  isServerError: boolean;
+}
+
+/**
+ * What each kind of action carries from its sender to the slice. A kind that isn't here carries the flag of a load, or
+ * its failure.
+ */
+export interface Payloads {
+  // dashboard
+  EMP_INFO: { faceReg?: FaceRegistration; profilePicUrl?: string };
+  EMP_PIC: string;
+  PROFILE_PIC: string;
+  REMOVE_PROFILE_PIC: '';
+  REMOVE_EMP_PIC: '';
+  EMP_SHIFT: FoundSites;
+  ROSTER_SHIFT_ASSIGNED: RosterAnswer;
+  TOD_TOM: { logs: SiteLogs[]; reports: SiteReports[] };
+  IMAGE_LOAD: MarkingSession;
+  IMG_SUCCESS: AnsweredFace;
+  IMG_ERROR: AnsweredFace;
+  SYNCHED: number;
+  SYNCHING: boolean;
+  RESET_ATT: undefined;
+  SET_LOGIN_TIME: string;
+  RESET_DEFAULT_SITE: boolean;
+  SEARCH_SITE_SELECTED: boolean;
+  MARKED_ATTENDANCE_SITE: { selectedSite: Partial<Site>; roleId: string };
+  SCROLL_TO_END: boolean;
+  CLEAR_USER_ERRORS: undefined;
+
+  // logs
+  CREATE_LOGS_ERR: CorrectionFailure;
+  DELETE_LOGS_ERR: CorrectionFailure;
+  CANCEL_LOG_REQUEST_ERR: CorrectionFailure;
+
+  // payroll
+  SELECT_REGIME_ERROR: string;
+  DECLARED_TAX_ERROR: string;
+
+  // user
+  USER_ONBOARDING_STATUS_ERROR: { isUnanswered?: boolean; isServiceDown?: boolean } | undefined;
+  EMPLOYEE_PROFILE_ERROR: string;
+
+  // insurance
+  INSURANCE_LIST_ERROR: string;
+  INSURANCE_PLAN_DETAILS_ERROR: string;
+  INSURANCE_HEALTH_CARD_DETAILS_ERROR: string;
+
+  // timer
+  /** In seconds. */
+  TIME_BOUND_FOR_MARK_ATTENDANCE: number;
+
+  // tavrelrvReducer
+  UPDATE_TAVREL_DATA: { siteArray: Site[]; shiftArray: Shift[]; roleArray: SiteRole[] };
+  UPDATE_OFFLINE_DATA: FeatureRecord[];
+  UPDATE_DB_DATA_LOGS: FeatureRecord[];
+  DATA_SYNC_IN_PROCESS: 'LOADING' | 'DONE';
+}
+
+export type PayloadOf<Kind extends ActionType> = Kind extends keyof Payloads
+  ? Payloads[Kind]
+  : Kind extends `${string}_${'LOAD' | 'LOADING'}`
+    ? boolean | undefined
+    : Kind extends `${string}_${'ERROR' | 'ERR'}`
+      ? Failure
+      : FeatureRecord; // not typed yet
