@@ -1,4 +1,4 @@
-import type { InsuranceKind, InsuredMember, PlanFeature, PlanSnapshot } from '../../src/features/insurance/types';
+import type { InsuranceKind, InsuredMember, PlanFeature, PlanSnapshot } from '../../src/store/types';
 import { addDays, type Day } from './days';
 import type { Employee } from './types';
 

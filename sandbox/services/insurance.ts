@@ -1,4 +1,4 @@
-import type { InsurancePlanRecord } from '../../src/features/insurance/types';
+import type { InsurancePlanRecord } from '../../src/store/types';
 import type { Call } from '../http/call';
 import { Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';

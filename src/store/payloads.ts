@@ -1,9 +1,16 @@
 import type { ActionType } from './actionTypes';
+import type { FilterCounts, FilterLists } from './slices/filterOptions';
 import type { RosterAnswer } from './slices/rosterFilter';
 import type {
+  ChosenHealthCard,
   DaySiteList,
+  EmpDetailData,
   FaceRegistration,
   FeatureRecord,
+  HolidayConfig,
+  InsurancePlanRecord,
+  LeaveFilterOption,
+  LeaveQuota,
   MarkingSession,
   Shift,
   Site,
@@ -56,6 +63,21 @@ export interface Payloads {
   SCROLL_TO_END: boolean;
   CLEAR_USER_ERRORS: undefined;
 
+  // leaves
+  LEAVE_DATA: { empId: string; quota: LeaveQuota };
+  LEAVE_CONFIG: { isLeaveMgmtEnabled?: boolean } | undefined;
+  /** Only whether it was accepted counts, as for a cancelled one. */
+  LEAVE_APPLY_DATA: unknown;
+  LEAVE_CANCEL_DATA: unknown;
+  PENDING_LEAVE_COUNT_DATA: number;
+  PENDING_HOLIDAY_COUNT_DATA: number;
+  EMP_LEAVE_DETAIL_DATA: EmpDetailData;
+  LEAVE_FILTER_COUNT_DATA: FilterCounts;
+  LEAVE_FILTER_DATA: FilterLists<LeaveFilterOption>;
+  LEAVE_FILTER_SEARCH_DATA: { type: LeaveFilterOption['type']; data: LeaveFilterOption[] };
+  RESET_LEAVE_FILTER_SEARCH: undefined;
+  EMP_SITE_LIST_DATA: { empId: string; sites: Site[] };
+
   // logs
   CREATE_LOGS_ERR: CorrectionFailure;
   DELETE_LOGS_ERR: CorrectionFailure;
@@ -70,9 +92,19 @@ export interface Payloads {
   EMPLOYEE_PROFILE_ERROR: string;
 
   // insurance
+  INSURANCE_LIST_LOADING: boolean;
+  INSURANCE_LIST_DATA: InsurancePlanRecord[];
   INSURANCE_LIST_ERROR: string;
+  INSURANCE_PLAN_DETAILS_LOADING: boolean;
+  INSURANCE_PLAN_DETAILS_LOADING_PULL_TO_REFRESH: boolean;
+  INSURANCE_PLAN_DETAILS: InsurancePlanRecord;
   INSURANCE_PLAN_DETAILS_ERROR: string;
+  INSURANCE_HEALTH_CARD_DETAILS_LOADING_PULL_TO_REFRESH: boolean;
+  INSURANCE_HEALTH_CARD_DETAILS: ChosenHealthCard;
   INSURANCE_HEALTH_CARD_DETAILS_ERROR: string;
+
+  // holidays
+  UPDATE_HOLIDAY_PAGE: Required<HolidayConfig>;
 
   // timer
   /** In seconds. */

@@ -7,6 +7,7 @@ import { useReloadAfterChange } from '@/services/changes';
 import { today } from '@/services/dates';
 import { createEvent } from '@/services/events';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { HolidayKind } from '@/store/types';
 import { ActivityLoader } from '@/ui/kit/loaders/ActivityLoader';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -22,7 +23,6 @@ import { NoLeaveItem } from './own/NoLeaveItem';
 import { withMonths } from './own/tabs';
 import { useHolidayActions } from './own/useHolidayActions';
 import { getOptionalHolidays, retryOptionalHolidays } from './service';
-import type { HolidayKind, HolidayTab } from './types';
 
 const tabNames = {
   OPTIONAL: 'fendra_app.optional_holiday.optional',
@@ -40,7 +40,7 @@ export default function OptionalHoliday() {
   const dispatch = useAppDispatch();
   const { holidayData, holidayBalance, totalOptionalHolidays } = useAppSelector(({ holidays }) => holidays);
   const loads = useLoads('holidays', { first: 'holidays', refresh: 'refresh' });
-  const tabs: HolidayTab[] = loads.isLoading || loads.error ? [] : holidayData;
+  const tabs = loads.isLoading || loads.error ? [] : holidayData;
   const [kind, setKind] = useState<HolidayKind>('OPTIONAL');
   const holidays = tabs.find(({ holidayName }) => holidayName === kind)?.holidays;
   const rows = useMemo(() => withMonths(holidays), [holidays]);

@@ -1,8 +1,7 @@
 import { formatPlain } from '@/languages';
 import { dayjs, readDate, type Dayjs } from '@/services/dates';
-import type { AnyDate } from '@/store/types';
+import type { AnyDate, AppliedHoliday, HolidayRecord } from '@/store/types';
 import { colors } from '@/ui/theme';
-import type { AppliedHoliday, HolidayRecord } from './types';
 
 /** Status texts, months, weekdays, "Today" and "Yesterday" are English in every language. */
 export const getStatus: Partial<Record<AppliedHoliday['status'], { text: string; color: string }>> = {

@@ -1,1 +1,1 @@
-export type { HolidayRecord } from './types';
+export type { HolidayRecord } from '@/store/types';

@@ -1,7 +1,7 @@
+import type { HolidayTab } from '@/store/types';
 import { clearAllFilterData, filterRolesSiteText, isInForce, pick, removeFilterFromListing, toQuery, tranformFilterData } from './approvals/filter';
 import { transformHolidayResponse, withMonths } from './own/tabs';
 import { getAppliedDayText, getApprovedRejString, getHolidayString, getPendingDayCount } from './holidayTexts';
-import type { HolidayTab } from './types';
 
 const holiday = (startDate?: string) => ({ _id: startDate ?? 'none', holidayName: 'Republic Day', startDate });
 const tab = (holidayName: string, ...days: string[]) => ({ holidayName, holidays: days.map(holiday) }) as HolidayTab;

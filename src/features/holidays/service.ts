@@ -5,9 +5,8 @@ import { addressOf, readEntries, readList, request, send, type Call, type Outcom
 import { store, type AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { errorOf, selectEmployeeId, selectOrgId } from '@/store/selectors';
-import type { Day } from '@/store/types';
+import type { Day, HolidayConfig, HolidayRecord, HolidayTab } from '@/store/types';
 import { transformHolidayResponse } from './own/tabs';
-import type { HolidayConfig, HolidayRecord, HolidayTab } from './types';
 
 const readTab = ({ holidayName, holidays }: HolidayTab): HolidayTab => ({
   holidayName,

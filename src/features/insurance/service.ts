@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import { addressOf, dropAnswers, listIn, readList, request } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { InsuredMember, InsurancePlanRecord } from './types';
+import type { InsurancePlanRecord, InsuredMember } from '@/store/types';
 
 const plans = addressOf(`${config.BASE_INSURANCE_URL}/v1/insurance-plans`);
 

@@ -1,6 +1,6 @@
 import { dayjs, readDate } from '@/services/dates';
 import { convertNumberToEnglish } from '@/services/formatters';
-import type { InsuredMember } from './types';
+import type { InsuredMember } from '@/store/types';
 
 /** An absent part leaves its blanks. */
 export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Partial<InsuredMember>) =>

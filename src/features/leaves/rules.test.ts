@@ -1,10 +1,10 @@
 import { setKeyTranslate } from '@/languages';
+import type { LeaveHistoryEntry, LeaveTypeQuota } from '@/store/types';
 import { leaveTypesOf } from './apply/leaveTypes';
 import { toFormData, type Application } from './apply/application';
 import { balancesOf, hasDaysLeft } from './balance/balances';
 import { getDates, historyOf } from './history/history';
 import { renderTranslationTypeLeave } from './leaveNames';
-import type { LeaveHistoryEntry, LeaveTypeQuota } from './types';
 
 jest.mock('@/platform/files', () => ({ files: {} }));
 

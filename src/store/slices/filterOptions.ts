@@ -1,28 +1,36 @@
-import type { FeatureRecord } from '../types';
-
-interface OptionGroup {
-  data?: FeatureRecord[];
+interface OptionGroup<Option> {
+  data?: Option[];
   count?: number;
 }
 
 /** The site and role options of a filter sheet, and how many there are. The two answers come in either order. */
-export interface FilterOptions {
-  siteFilter?: OptionGroup;
-  roleFilter?: OptionGroup;
+export interface FilterOptions<Option> {
+  siteFilter?: OptionGroup<Option>;
+  roleFilter?: OptionGroup<Option>;
 }
 
-export const withFilterCounts = (
-  { siteFilter, roleFilter }: FilterOptions,
-  counts: { site: number; role: number },
-): FilterOptions => ({
+export interface FilterCounts {
+  site: number;
+  role: number;
+}
+
+export interface FilterLists<Option> {
+  siteList: Option[];
+  roleList: Option[];
+}
+
+export const withFilterCounts = <Option>(
+  { siteFilter, roleFilter }: FilterOptions<Option>,
+  counts: FilterCounts,
+): FilterOptions<Option> => ({
   siteFilter: { ...siteFilter, count: counts.site },
   roleFilter: { ...roleFilter, count: counts.role },
 });
 
-export const withFilterOptions = (
-  { siteFilter, roleFilter }: FilterOptions,
-  lists: { siteList: FeatureRecord[]; roleList: FeatureRecord[] },
-): FilterOptions => ({
+export const withFilterOptions = <Option>(
+  { siteFilter, roleFilter }: FilterOptions<Option>,
+  lists: FilterLists<Option>,
+): FilterOptions<Option> => ({
   siteFilter: { ...siteFilter, data: lists.siteList },
   roleFilter: { ...roleFilter, data: lists.roleList },
 });

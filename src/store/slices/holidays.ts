@@ -1,10 +1,10 @@
 import { noFlags, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
-import type { FeatureRecord } from '../types';
+import type { HolidayTab } from '../types';
 
 export interface HolidaysState extends KeyedFlags {
   /** The groups shown, one a tab. */
-  holidayData: FeatureRecord[];
+  holidayData: HolidayTab[];
   /** Optional holidays of the year, and those left. */
   totalOptionalHolidays: number;
   holidayBalance: number;
@@ -21,12 +21,7 @@ export const holidays = keyedReducer<HolidaysState>(initial, {
   load: ['HOLIDAY_LOAD'],
   data: {
     // First load and reload fill the same: an answer to either settles the other's failure.
-    UPDATE_HOLIDAY_PAGE: ({ payload: { holidayData, totalOptionalHolidays, holidayBalance } }) => ({
-      holidayData,
-      totalOptionalHolidays,
-      holidayBalance,
-      error: {},
-    }),
+    UPDATE_HOLIDAY_PAGE: ({ payload }) => ({ ...payload, error: {} }),
   },
   error: ['HOLIDAY_ERROR'],
 });

@@ -1,27 +1,27 @@
 import { tableReducer } from '../tableReducer';
-import type { FeatureRecord } from '../types';
+import type { ChosenHealthCard, InsurancePlanRecord } from '../types';
 
 export interface InsuranceState {
-  /** The plans, and one plan; null after a failure. */
-  insuranceListData: FeatureRecord;
+  /** The plans, and one plan; null while there is none. */
+  insuranceListData: InsurancePlanRecord[] | null;
   insuranceListError: string | false;
   insuranceListLoading: boolean;
-  insurancePlanDetails: FeatureRecord;
+  insurancePlanDetails: InsurancePlanRecord | null;
   /** The plan that was asked for; nothing of another one is held. */
   insurancePlanId: string;
   insurancePlanDetailsError: string | false;
   insurancePlanDetailsLoading: boolean;
   insurancePlanDetailsLoadingPullToRefresh: boolean;
-  insuranceHealthCardDetails: { policyNumber?: string; planId?: string; healthCardDetails?: FeatureRecord };
+  insuranceHealthCardDetails: Partial<ChosenHealthCard>;
   insuranceHealthCardError: string | false;
   insuranceHealthCardDetailsLoadingPullToRefresh: boolean;
 }
 
 const initial: InsuranceState = {
-  insuranceListData: {},
+  insuranceListData: null,
   insuranceListError: false,
   insuranceListLoading: true,
-  insurancePlanDetails: {},
+  insurancePlanDetails: null,
   insurancePlanId: '',
   insurancePlanDetailsError: false,
   insurancePlanDetailsLoading: true,
@@ -47,7 +47,7 @@ export const insurance = tableReducer<InsuranceState>(initial, {
   }),
   INSURANCE_PLAN_DETAILS_LOADING: ({ payload, about }) => ({
     insurancePlanDetailsLoading: payload,
-    ...(about && { insurancePlanDetails: {}, insurancePlanDetailsError: false, insurancePlanId: about.question }),
+    ...(about && { insurancePlanDetails: null, insurancePlanDetailsError: false, insurancePlanId: about.question }),
   }),
   INSURANCE_PLAN_DETAILS_LOADING_PULL_TO_REFRESH: 'insurancePlanDetailsLoadingPullToRefresh',
   INSURANCE_PLAN_DETAILS: ({ payload }) => ({
@@ -60,8 +60,8 @@ export const insurance = tableReducer<InsuranceState>(initial, {
     insurancePlanDetails: null,
     insurancePlanDetailsError: payload,
   }),
-  INSURANCE_HEALTH_CARD_DETAILS: ({ payload: { policyNumber, planId, healthCardDetails } }) => ({
-    insuranceHealthCardDetails: { policyNumber, planId, healthCardDetails },
+  INSURANCE_HEALTH_CARD_DETAILS: ({ payload }) => ({
+    insuranceHealthCardDetails: payload,
     insuranceHealthCardDetailsLoadingPullToRefresh: false,
   }),
   INSURANCE_HEALTH_CARD_DETAILS_ERROR: ({ payload }) => ({

@@ -1,21 +1,21 @@
 import { noFlags, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
-import type { FeatureRecord, Site } from '../types';
+import type { EmpDetailData, LeaveFilterOption, LeaveQuota, Site } from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
 export interface LeavesState extends KeyedFlags {
   /** By employee, one's own under "": the leave cycle, the leaves by type with their applications, and the comp-offs. */
-  leaveData: Record<string, FeatureRecord | undefined>;
+  leaveData: Record<string, LeaveQuota | undefined>;
   isLeaveMgmtEnabled: boolean;
   /** By employee too: the sites at which a leave can be taken. */
   empSiteArray: Record<string, Site[] | undefined>;
   totalPendingLeaveCount: number;
   totalPendingHolidayCount: number;
   /** Who stands behind the request that was opened last. */
-  empDetailData: FeatureRecord;
-  leaveFilterList: FilterOptions;
-  /** Options found by a search, under "site" and "role". */
-  leaveSearchFilterList: FeatureRecord;
+  empDetailData: Partial<EmpDetailData>;
+  leaveFilterList: FilterOptions<LeaveFilterOption>;
+  /** Options found by a search. */
+  leaveSearchFilterList: Partial<Record<LeaveFilterOption['type'], LeaveFilterOption[]>>;
 }
 
 const initial: LeavesState = {

@@ -5,6 +5,8 @@ type Expected = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
 const start = rootReducer(undefined, { type: 'LOGOUT' });
 const employee = { REQUEST_BY: [{ id: 'employeeRegularisation', name: 'Employee' }] };
+const north = { uuid: 'north', name: 'North gate', type: 'site' as const };
+const guard = { uuid: 'guard', name: 'Guard', type: 'role' as const };
 const supervisor = { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] };
 
 const cases: [string, StoreAction[], Expected][] = [
@@ -74,13 +76,13 @@ const cases: [string, StoreAction[], Expected][] = [
     'filter counts and options come in either order',
     [
       { type: 'FILTER_COUNT_DATA', key: 'teamFilterCount', payload: { site: 3, role: 2 } },
-      { type: 'FILTER_LIST_DATA', key: 'teamFilterList', payload: { siteList: ['north'], roleList: ['guard'] } },
-      { type: 'LEAVE_FILTER_DATA', key: 'leaveFilters', payload: { siteList: ['north'], roleList: ['guard'] } },
+      { type: 'FILTER_LIST_DATA', key: 'teamFilterList', payload: { siteList: [north], roleList: [guard] } },
+      { type: 'LEAVE_FILTER_DATA', key: 'leaveFilters', payload: { siteList: [north], roleList: [guard] } },
       { type: 'LEAVE_FILTER_COUNT_DATA', key: 'leaveFiltersCount', payload: { site: 3, role: 2 } },
     ],
     {
-      team: { teamFilter: { siteFilter: { data: ['north'], count: 3 }, roleFilter: { data: ['guard'], count: 2 } } },
-      leaves: { leaveFilterList: { siteFilter: { data: ['north'], count: 3 }, roleFilter: { data: ['guard'], count: 2 } } },
+      team: { teamFilter: { siteFilter: { data: [north], count: 3 }, roleFilter: { data: [guard], count: 2 } } },
+      leaves: { leaveFilterList: { siteFilter: { data: [north], count: 3 }, roleFilter: { data: [guard], count: 2 } } },
     },
   ],
   [

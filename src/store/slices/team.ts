@@ -49,7 +49,7 @@ export interface TeamState extends KeyedFlags {
   isSmsSent: boolean;
   /** Time of the last successful face registration; "" while there is none. */
   faceRegisteredSuccess: FeatureRecord;
-  teamFilter: FilterOptions;
+  teamFilter: FilterOptions<FeatureRecord>;
   /** Options found by a search, under "site", "role", "default" and "others". */
   searchFilterData: FeatureRecord;
   datesArray: Day[];

@@ -1,5 +1,8 @@
 export * from './employee';
 export * from './featureRecord';
+export type * from './holidays';
+export type * from './insurance';
+export type * from './leaves';
 export * from './logs';
 export * from './marking';
 export * from './organisation';

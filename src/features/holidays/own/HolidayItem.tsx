@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { HolidayRecord } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { getDateText, getDayMonthString, getStatus } from '../holidayTexts';
-import type { HolidayRecord } from '../types';
 import type { HolidayRow } from './tabs';
 
 type Act = (holiday: HolidayRecord) => void;

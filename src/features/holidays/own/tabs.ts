@@ -1,5 +1,5 @@
+import type { HolidayKind, HolidayRecord, HolidayTab } from '@/store/types';
 import { getMonthText } from '../holidayTexts';
-import type { HolidayKind, HolidayRecord, HolidayTab } from '../types';
 
 const order: readonly HolidayKind[] = ['OPTIONAL', 'REGIONAL', 'PUBLIC'];
 

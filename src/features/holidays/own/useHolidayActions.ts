@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { readDate, toDay } from '@/services/dates';
 import { createEvent } from '@/services/events';
+import type { HolidayRecord } from '@/store/types';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { cancelAppliedLeave } from '../service';
-import type { HolidayRecord } from '../types';
 
 const HolidayType = 'OPTIONAL';
 

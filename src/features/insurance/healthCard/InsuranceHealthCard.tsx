@@ -6,6 +6,7 @@ import { downloadS3File, endingOf } from '@/services/downloads';
 import { useReplace } from '@/services/navigation';
 import { isWebAddress } from '@/services/webAddress';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { InsuredMember } from '@/store/types';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { Page } from '@/ui/kit/page/Page';
 import { texts } from '@/ui/kit/page/texts';
@@ -15,7 +16,6 @@ import { EmployeeDetailsRow, PolicyPage } from '../PolicyPage';
 import { getInsuranceHealthCardDetails } from '../service';
 import { Relations } from '../tables';
 import { calculateAge, fullNameOf } from '../texts';
-import type { InsuredMember } from '../types';
 import { Card } from './Card';
 
 const nobody: Partial<InsuredMember> = {};
@@ -32,7 +32,7 @@ function InsuranceHealthCard() {
     ({ insurance }) => insurance,
   );
   const { planId, policyNumber } = chosen;
-  const member: Partial<InsuredMember> = chosen.healthCardDetails ?? nobody;
+  const member = chosen.healthCardDetails ?? nobody;
   const address = [member.healthCard, member.healthCardImage].find(isWebAddress);
 
   // A reload has forgotten whose card it was.

@@ -5,6 +5,7 @@ import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { InsurancePlanRecord } from '@/store/types';
 import { Header } from '@/ui/kit/header/Header';
 import { Page } from '@/ui/kit/page/Page';
 import { PagedList } from '@/ui/kit/page/PagedList';
@@ -13,7 +14,6 @@ import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { Placeholders } from '../Placeholders';
 import { getInsuranceListData } from '../service';
-import type { InsurancePlanRecord } from '../types';
 import { InsuranceListCard } from './InsuranceListCard';
 import { NoPlansError } from './NoPlansError';
 
@@ -26,7 +26,6 @@ function InsuranceList() {
   const dispatch = useAppDispatch();
   const help = useHelpIcon({ page: 'Insurance' });
   const { insuranceListData, insuranceListLoading, insuranceListError } = useAppSelector(({ insurance }) => insurance);
-  const plans: InsurancePlanRecord[] = Array.isArray(insuranceListData) ? insuranceListData : noPlans;
   const load = () => void dispatch(getInsuranceListData());
   useEffect(() => {
     void dispatch(getInsuranceListData());
@@ -38,7 +37,7 @@ function InsuranceList() {
       style={styles.page}
     >
       <PagedList
-        rows={plans}
+        rows={insuranceListData ?? noPlans}
         idOf={({ id, _id }) => id ?? _id}
         renderItem={({ item }) => (
           <InsuranceListCard data={item} onPress={() => navigation.navigate('InsurancePlanDetails', { planId: item._id })} />
@@ -48,7 +47,7 @@ function InsuranceList() {
         onLoad={load}
         placeholder={<Placeholders />}
         header={
-          plans.length ? (
+          insuranceListData?.length ? (
             <Text accessibilityRole="header" style={[texts.title, styles.title]}>
               {translate('fendra_app.insurance.my_insurance_plans')}
             </Text>

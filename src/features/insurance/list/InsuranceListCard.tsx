@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
+import type { InsurancePlanRecord } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { InsuranceTypes, logoOf } from '../tables';
 import { isExpiringSoon, sumText, validityText } from '../texts';
-import type { InsurancePlanRecord } from '../types';
 
 /** The plans whose name is known in every language. */
 const planNames = new Map<string | undefined, TranslationKey>([

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { listIn } from '@/services/requests';
+import type { PlanFeature } from '@/store/types';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { pictureOfBenefit } from '../tables';
-import type { PlanFeature } from '../types';
 
 /** The most important benefits, and all of them on demand. */
 export function Benefits({ benefitsData }: { benefitsData: readonly PlanFeature[] }) {

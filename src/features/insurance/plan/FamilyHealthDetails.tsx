@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text } from 'react-native';
 import { useAppDispatch } from '@/store';
+import type { InsuredMember } from '@/store/types';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -9,7 +10,6 @@ import { Avatar } from '../Avatar';
 import { setInsuranceHealthCardDetails } from '../service';
 import { Relations } from '../tables';
 import { fullNameOf } from '../texts';
-import type { InsuredMember } from '../types';
 
 interface FamilyHealthDetailsProps {
   insured: readonly InsuredMember[];

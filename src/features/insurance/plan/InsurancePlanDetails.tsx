@@ -10,7 +10,6 @@ import { icons } from '@/ui/pictures';
 import { Placeholders } from '../Placeholders';
 import { getInsurancePlanDetails } from '../service';
 import { logoOf } from '../tables';
-import type { InsurancePlanRecord } from '../types';
 import { PlanView } from './PlanView';
 
 /** One plan: who is insured, what for, and how to claim. */
@@ -20,7 +19,7 @@ function InsurancePlanDetails() {
   const { planId = '' } = useParams<'InsurancePlanDetails'>();
   const insurance = useAppSelector((state) => state.insurance);
   const isOfPlan = insurance.insurancePlanId === planId;
-  const plan: InsurancePlanRecord | null = isOfPlan ? insurance.insurancePlanDetails : null;
+  const plan = isOfPlan ? insurance.insurancePlanDetails : null;
   const isLoading = !isOfPlan || insurance.insurancePlanDetailsLoading;
   useEffect(() => {
     void dispatch(getInsurancePlanDetails(planId, 'INSURANCE_PLAN_DETAILS_LOADING'));

@@ -1,7 +1,6 @@
-import type { Day } from '@/store/types';
+import type { Day, LeaveQuota, LeaveTypeQuota } from '@/store/types';
 import { daysLeftOf } from '../balance/balances';
 import { compOffName } from '../history/history';
-import type { LeaveQuota, LeaveTypeQuota } from '../types';
 
 /** A kind of leave that can be applied for. */
 export interface LeaveTypeOption {

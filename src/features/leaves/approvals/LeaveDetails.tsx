@@ -7,7 +7,7 @@ import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { checkLeaveAccessLevelPermission } from '../accessLevels';
-import type { EmpDetailData, LeaveApprovalRecord } from './types';
+import type { LeaveApprovalRecord } from './types';
 
 const bars = Array.from({ length: 3 });
 
@@ -22,7 +22,7 @@ export function LeaveDetails({ request, onOpenProfile }: LeaveDetailsProps) {
   const accessLevel = useAppSelector(checkLeaveAccessLevelPermission);
   const { isHierarchicalViewEnabled } = useAppSelector(selectOrgConfig);
   const isLoading = useIsLoading('leaves', 'empLeaveDetail');
-  const detail: Partial<EmpDetailData> = useAppSelector(({ leaves }) => leaves.empDetailData);
+  const detail = useAppSelector(({ leaves }) => leaves.empDetailData);
 
   if (isLoading) return <LoaderCard loaderArray={bars} barStyle={styles.bar} />;
   if (detail.uuid !== request.uuid) return null;

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { RequestStatus } from '@/features/approvals';
 import { useTranslate, type TranslationKey } from '@/languages';
+import type { LeaveFilterOption } from '@/store/types';
 import { FilterSheet } from '@/ui/kit/filters/FilterSheet';
 import { OptionList } from '@/ui/kit/filters/OptionList';
 import { FailedPage } from '@/ui/kit/page/Failed';
 import { DateRange } from './DateRange';
 import { canApply, checkIsFilterEmpty, isTicked, noFilter, pickDay, toggle, type ActiveDate } from './filter';
-import type { LeaveFilterOption, LeaveFilterSelection } from './types';
+import type { LeaveFilterSelection } from './types';
 import { useFilterOptions } from './useFilterOptions';
 
 interface LeaveFilterProps {

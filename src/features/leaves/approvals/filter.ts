@@ -1,6 +1,6 @@
 import type { RequestStatus } from '@/features/approvals';
-import type { Day } from '@/store/types';
-import type { LeaveApprovalQuery, LeaveFilterOption, LeaveFilterSelection } from './types';
+import type { Day, LeaveFilterOption } from '@/store/types';
+import type { LeaveApprovalQuery, LeaveFilterSelection } from './types';
 
 export const noFilter: LeaveFilterSelection = { startDate: '', endDate: '', site: [], role: [] };
 

@@ -1,9 +1,10 @@
 import { addressOf, dropAnswers, load, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import type { LeaveFilterOption } from '@/store/types';
 import { noFilter, toQuery } from './filter';
 import { approvalsUrl } from './service';
-import type { LeaveApprovalQuery, LeaveFilterOption } from './types';
+import type { LeaveApprovalQuery } from './types';
 
 type Kind = LeaveFilterOption['type'];
 type Status = LeaveApprovalQuery['status'];

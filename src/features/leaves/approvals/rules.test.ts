@@ -1,7 +1,8 @@
 import { setKeyTranslate as translate } from '@/languages';
+import type { LeaveFilterOption } from '@/store/types';
 import { canApply, noFilter, pickDay, toQuery } from './filter';
 import { getDateRange, getFormattedLeaveList, getLeaveName, getLeaveString } from './requestTexts';
-import type { LeaveApprovalRecord, LeaveFilterOption } from './types';
+import type { LeaveApprovalRecord } from './types';
 
 const leave = (more: Partial<LeaveApprovalRecord>): LeaveApprovalRecord => ({ uuid: 'a', startDate: '2027-01-05', endDate: '2027-01-05', ...more });
 

@@ -7,9 +7,10 @@ import { addressOf, load, readList, send, type Outcome } from '@/services/reques
 import { store, type AppThunk, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
+import type { EmpDetailData } from '@/store/types';
 import { getPendingLeaveCount } from '../service/pendingCounts';
 import { checkIsFilterEmpty, noFilter, toQuery } from './filter';
-import type { EmpDetailData, LeaveApprovalRecord, LeaveFilterSelection } from './types';
+import type { LeaveApprovalRecord, LeaveFilterSelection } from './types';
 
 export const approvalsUrl = (state: RootState) =>
   addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}/leave/approvals?isMobile=true`;

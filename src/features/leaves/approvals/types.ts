@@ -1,5 +1,5 @@
 import type { Applicant, RequestStatus } from '@/features/approvals';
-import type { Day, UtcText } from '@/store/types';
+import type { Day, LeaveFilterOption, UtcText } from '@/store/types';
 
 /** A leave that somebody of the manager's people has asked for. */
 export interface LeaveApprovalRecord {
@@ -44,24 +44,6 @@ export interface LeaveApprovalQuery {
   endDate: Day | '';
   siteIds: string[];
   roleIds: string[];
-}
-
-/** Who stands behind a request; "" for what isn't known. */
-export interface EmpDetailData {
-  /** Of the request. */
-  uuid: string;
-  orgName: string;
-  source_org_name: string;
-  origin_org_name: string;
-  reportingManagerName: string;
-  appliedByName: string;
-  appliedByEmpId: string;
-}
-
-export interface LeaveFilterOption {
-  uuid: string;
-  name: string;
-  type: 'site' | 'role';
 }
 
 /** The filter as the sheet edits it. */

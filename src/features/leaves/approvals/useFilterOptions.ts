@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { RequestStatus } from '@/features/approvals';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import type { LeaveFilterOption } from '@/store/types';
 import { useOptionSearch } from '@/ui/kit/filters/useOptionSearch';
 import {
   getLeaveSiteRoleFilter,
@@ -9,7 +10,6 @@ import {
   resetLeaveFilterSearch,
   searchLeaveFilter,
 } from './filterService';
-import type { LeaveFilterOption } from './types';
 
 interface FilterOptions {
   isOpen: boolean;
@@ -22,7 +22,7 @@ interface FilterOptions {
 export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions) {
   const dispatch = useAppDispatch();
   const { data = [], count } = useAppSelector(({ leaves }) => leaves.leaveFilterList[`${type}Filter`]) ?? {};
-  const found: LeaveFilterOption[] | undefined = useAppSelector(({ leaves }) => leaves.leaveSearchFilterList[type]);
+  const found = useAppSelector(({ leaves }) => leaves.leaveSearchFilterList[type]);
   const isLoading = useIsLoading('leaves', 'leaveFilters');
   const isSearching = useIsLoading('leaves', 'leaveSearchFilters');
   const listFailure = useErrorOf('leaves', 'leaveFilters');

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
+import type { LeaveQuota } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
-import type { LeaveQuota } from '../types';
 import { BalanceCard } from './BalanceCard';
 import { balancesOf } from './balances';
 

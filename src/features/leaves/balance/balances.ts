@@ -1,5 +1,4 @@
-import type { Day } from '@/store/types';
-import type { LeaveQuota, LeaveTypeQuota } from '../types';
+import type { Day, LeaveQuota, LeaveTypeQuota } from '@/store/types';
 
 /** What one card shows; figures are days, as they are read. */
 export interface Balance {

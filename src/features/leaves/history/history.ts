@@ -1,6 +1,5 @@
 import { dayjs, toDay } from '@/services/dates';
-import type { Day } from '@/store/types';
-import type { LeaveHistoryEntry, LeaveQuota } from '../types';
+import type { Day, LeaveHistoryEntry, LeaveQuota } from '@/store/types';
 
 export const compOffName = 'comp-off';
 

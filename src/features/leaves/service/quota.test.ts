@@ -23,7 +23,7 @@ it('keeps each employee’s balances apart, whichever answer comes last', async 
   answerForMember();
   await ofMember;
 
-  const names = Object.entries(leaves().leaveData).map(([empId, held]) => [empId, held.leaves[0].leaveName, held.compOff]);
+  const names = Object.entries(leaves().leaveData).map(([empId, held]) => [empId, held?.leaves[0].leaveName, held?.compOff]);
   expect(names).toEqual([['', 'annual leaves', undefined], ['emp/1', 'casual leaves', undefined]]);
   expect(send.mock.calls.map(([{ url }]) => url?.split('/emp/')[1])).toEqual(['leave-quota?empId=emp%2F1', 'leave-quota']);
 });

@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import { addressOf, readEntries, readList, request, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '../types';
+import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '@/store/types';
 import { keyFor } from './keyFor';
 
 const readLogs = ({ logs }: { logs?: unknown }) => readEntries<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');

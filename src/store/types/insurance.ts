@@ -49,3 +49,11 @@ export interface InsurancePlanRecord extends PlanTerms {
   insured?: InsuredMember[];
   planSnapshot?: PlanSnapshot;
 }
+
+/** Whose health card shows. */
+export interface ChosenHealthCard {
+  policyNumber?: string;
+  planId: string;
+  /** Missing when the plan no longer names the person. */
+  healthCardDetails?: InsuredMember;
+}

@@ -1,4 +1,4 @@
-import type { Day } from '@/store/types';
+import type { Day } from './time';
 
 /** An application in the history of a leave type or of the comp-offs. */
 export interface LeaveHistoryEntry {
@@ -56,4 +56,22 @@ export interface LeaveQuota {
   leaves: LeaveTypeQuota[];
   /** Missing for whoever has none. */
   compOff?: CompOffQuota;
+}
+
+/** Who stands behind a request; "" for what isn't known. */
+export interface EmpDetailData {
+  /** Of the request. */
+  uuid: string;
+  orgName: string;
+  source_org_name: string;
+  origin_org_name: string;
+  reportingManagerName: string;
+  appliedByName: string;
+  appliedByEmpId: string;
+}
+
+export interface LeaveFilterOption {
+  uuid: string;
+  name: string;
+  type: 'site' | 'role';
 }

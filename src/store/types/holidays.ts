@@ -1,4 +1,4 @@
-import type { Day } from '@/store/types';
+import type { Day } from './time';
 
 export type HolidayKind = 'OPTIONAL' | 'REGIONAL' | 'PUBLIC';
 
