@@ -28,8 +28,8 @@ journey('a save that fails says whose it was, and one without an answer is looke
 
   sandbox.control.addFault({ ...put, lose: 'answer', times: 'always' });
   await addCleaner(page);
-  await button(page, 'OK').click();
   await expect(button(page, /^Roles.*Guard.*Cleaner/)).toBeVisible();
+  await expect(button(page, 'OK')).toHaveCount(0);
   forgive(problems, new RegExp(`${badAnswers.source}|${unanswered.source}`));
 });
 

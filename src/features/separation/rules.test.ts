@@ -1,5 +1,7 @@
 import { dayjs, toDay } from '@/services/dates';
+import type { ReceivedRecord } from '@/services/employees';
 import type { EmployeeRecord } from '@/store/types';
+import { canFile, toForm } from './clearance/answers';
 import { calculateExperience, COMPANY_CARD, MANAGER_DATA } from './official/cardRows';
 import { sectionLook, viewOnlyTargets } from './official/sectionLook';
 import { patterns } from './request/contactFields';
@@ -89,16 +91,16 @@ describe('the request', () => {
 });
 
 it('keeps one set of contacts for the time after an exit, and every other one', () => {
-  const own = { contacts: [{ type: 'MOBILE', contact: '1' }], addresses: [{ addressLine1: 'Home' }] } as EmployeeRecord;
-  const write = (record: EmployeeRecord, phone: string) => ({
+  const own = { contacts: [{ type: 'MOBILE', contact: '1' }], addresses: [{ addressLine1: 'Home' }] };
+  const write = (record: ReceivedRecord, phone: string) => ({
     ...record,
     ...withExitContacts(record, 'emp', { phone, emailID: 'a@b.cd', address: 'Lake Road' }, '560001'),
   });
   const twice = write(write(own, '2'), '3');
-  expect(twice.contacts.map(({ contact }) => contact)).toEqual(['1', '3', 'a@b.cd']);
+  expect(twice.contacts).toMatchObject([{ contact: '1' }, { contact: '3' }, { contact: 'a@b.cd' }]);
   expect(twice.addresses).toMatchObject([{}, { addressType: 'CUSTOM_ADDRESS', state: null, pincode: '560001' }]);
   expect(withoutExitContacts(twice)).toEqual(own);
-  expect(withoutExitContacts({} as EmployeeRecord)).toEqual({});
+  expect(withoutExitContacts({ contacts: {} })).toEqual({});
 });
 
 it.each([
@@ -108,6 +110,12 @@ it.each([
 ] as const)('checks the %s', (name, valid, invalid) => {
   expect(valid.filter((text) => !patterns[name].test(text))).toEqual([]);
   expect(invalid.filter((text) => patterns[name].test(text))).toEqual([]);
+});
+
+it('sends the amount to recover as it was typed', () => {
+  const settled = { attencenceAndLeavesApproved: 1, claimsApproved: 1, idCardSubmitted: 1, separationRemarks: 'Done' } as const;
+  const filed = (recoveryAmount: string) => canFile({ ...settled, recoveryAmount }) && toForm({ ...settled, recoveryAmount }).recoveryAmount;
+  expect(['250.50', '1,500', '0', '', '250,50', '.'].map(filed)).toEqual([250.5, 1500, 0, undefined, false, false]);
 });
 
 describe('the section', () => {

@@ -1,5 +1,6 @@
 import { dayjs, readDate, toDay, type Dayjs } from '@/services/dates';
-import type { AnyDate, ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
+import type { ReceivedRecord } from '@/services/employees';
+import type { AnyDate, ClearanceFormData, Day } from '@/store/types';
 import type { ExitContacts, Leaver, ResignationConfig } from './types';
 
 /** Marks the contacts and addresses left for the time after an exit. */
@@ -32,7 +33,6 @@ export interface ResignForm extends ExitContacts {
   resignationReason: string;
 }
 
-/** A record goes back as it came, so its lists can be null and can hold gaps. */
 const isLeftForExit = (entry: { source?: string } | null) => entry?.source === exitSource;
 
 const getContactFromEmpData = ({ contacts, addresses }: Leaver): ExitContacts => {
@@ -69,27 +69,30 @@ export function stillOpen(chosen: Day | '', last: Dayjs): Day | '' {
 /** The latest last working day that a manager can set: one who comes to it after the notice period has today left. */
 export const lastAcceptableDay = (lastDatePolicy: Dayjs) => (lastDatePolicy.isBefore(dayjs(), 'day') ? dayjs() : lastDatePolicy);
 
+/** The record goes back as it came, so its lists can be none and can hold gaps. */
+const withoutLeftForExit = (list: unknown): unknown[] => (Array.isArray(list) ? list.filter((entry) => !isLeftForExit(entry)) : []);
+
 /** The record's contacts with these for the time after the exit in place of any earlier ones. */
 export const withExitContacts = (
-  { contacts, addresses }: EmployeeRecord,
+  { contacts, addresses }: ReceivedRecord,
   uuid: string,
   { phone, emailID, address }: ExitContacts,
   pincode: string,
-): Pick<EmployeeRecord, 'contacts' | 'addresses'> => ({
+): ReceivedRecord => ({
   contacts: [
-    ...(contacts ?? []).filter((entry) => !isLeftForExit(entry)),
+    ...withoutLeftForExit(contacts),
     { isPrimary: false, contact: phone, type: 'MOBILE', uuid, source: exitSource },
     { isPrimary: false, contact: emailID, type: 'EMAIL', uuid, source: exitSource },
   ],
   addresses: [
-    ...(addresses ?? []).filter((entry) => !isLeftForExit(entry)),
+    ...withoutLeftForExit(addresses),
     { addressLine1: address, addressType: 'CUSTOM_ADDRESS', state: null, uuid, pincode, source: exitSource },
   ],
 });
 
-export const withoutExitContacts = ({ contacts, addresses }: EmployeeRecord): Partial<EmployeeRecord> => ({
-  ...(contacts && { contacts: contacts.filter((entry) => !isLeftForExit(entry)) }),
-  ...(addresses && { addresses: addresses.filter((entry) => !isLeftForExit(entry)) }),
+export const withoutExitContacts = ({ contacts, addresses }: ReceivedRecord): ReceivedRecord => ({
+  ...(Array.isArray(contacts) && { contacts: withoutLeftForExit(contacts) }),
+  ...(Array.isArray(addresses) && { addresses: withoutLeftForExit(addresses) }),
 });
 
 export const isWithdrawnByManager = ({ resignationWithdrawnBy, uuid }: Leaver) =>

@@ -1,5 +1,12 @@
 import { http } from '@/session';
-import { acceptResignation, fileResignationClearance, initiateResignation, setExitContacts, withdrawOwnResignation } from './service';
+import {
+  acceptResignation,
+  fileResignationClearance,
+  fileTerminationClearance,
+  initiateResignation,
+  setExitContacts,
+  withdrawOwnResignation,
+} from './service';
 
 const mockRead = async () => (await http.request({ url: '/emp-info' })).data as unknown;
 jest.mock('@/services/user', () => ({ fetchOwnRecord: () => mockRead() }));
@@ -32,26 +39,41 @@ it('keeps a withdrawal that follows while the contacts are still on their way', 
   expect(calls[2]).toBe('POST withdraw-resignation');
 });
 
-it('takes a second try for done when the first one has arrived, and no other refusal', async () => {
-  refusal = Object.assign(new Error('There is a request already'), { response: { status: 409 } });
-  const resignation = { empId: 'emp-asha', requestedLastWorkingDate: '2026-01-20', resignationReason: '' } as const;
-  await initiateResignation('org', resignation);
-  record.resignationStatus = '';
-  await expect(initiateResignation('org', resignation)).rejects.toThrow('already');
+const settled = { attencenceAndLeavesApproved: true, claimsApproved: true, idCardSubmitted: true, separationRemarks: 'Done' } as const;
+const day = (text: string) => ({ $date: `${text}T00:00:00.000Z` });
+const accepted = { resignationStatus: 'APPROVED', approvedLastWorkingDate: day('2026-01-20') };
+const acceptance = { empId: 'emp-asha', approvedLastWorkingDate: '2026-01-20' };
 
-  Object.assign(record, { resignationStatus: 'APPROVED', approvedLastWorkingDate: { $date: '2026-01-20T00:00:00.000Z' } });
-  const accept = (approvedLastWorkingDate: '2026-01-20' | '2026-01-25') => acceptResignation('org', { empId: 'emp-asha', approvedLastWorkingDate });
-  await accept('2026-01-20');
-  await expect(accept('2026-01-25')).rejects.toThrow('already');
+it.each<[string, () => Promise<unknown>, object, object]>([
+  [
+    'a resignation',
+    () => initiateResignation('org', { empId: 'emp-asha', requestedLastWorkingDate: '2026-01-26', resignationReason: '' }),
+    { resignationStatus: 'PENDING', requestedLastWorkingDate: day('2026-01-26') },
+    { requestedLastWorkingDate: day('2026-01-06') },
+  ],
+  ['an acceptance', () => acceptResignation('org', acceptance), accepted, { approvedLastWorkingDate: day('2026-01-25') }],
+  [
+    'a clearance',
+    () => fileResignationClearance('org', acceptance, { ...settled, recoveryAmount: 250 }),
+    { ...accepted, resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 250 } } },
+    { resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 25000 } } },
+  ],
+  [
+    'a clearance after a termination',
+    () => fileTerminationClearance('org', 'emp-asha', settled),
+    { terminationMetaData: { terminationClearanceFormData: settled } },
+    { terminationMetaData: { terminationClearanceFormData: { ...settled, separationRemarks: 'Done, but for the badge' } } },
+  ],
+])('%s that is refused has arrived before only when the record holds just that', async (_, take, held, other) => {
+  refusal = Object.assign(new Error('Not twice'), { response: { status: 409 } });
+  Object.assign(record, held);
+  await take();
+  Object.assign(record, other);
+  await expect(take()).rejects.toThrow('Not twice');
 });
 
 it('files no clearance for a resignation that was withdrawn meanwhile', async () => {
-  const file = () =>
-    fileResignationClearance(
-      'org',
-      { empId: 'emp-asha', approvedLastWorkingDate: '2026-01-20' },
-      { attencenceAndLeavesApproved: true, claimsApproved: true, idCardSubmitted: true, separationRemarks: 'Done' },
-    );
+  const file = () => fileResignationClearance('org', acceptance, settled);
   record.resignationStatus = 'WITHDRAWN';
   await expect(file()).rejects.toThrow('withdrawn');
   record.resignationStatus = 'APPROVED';

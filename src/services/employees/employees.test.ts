@@ -1,5 +1,5 @@
 import { http } from '@/session';
-import { fetchEmployee, fetchTags, getAppliedLeaveUserDetails, getEmpDetail, getSupervisorDetails, getTags } from '.';
+import { changeEmployee, fetchEmployee, fetchTags, getAppliedLeaveUserDetails, getEmpDetail, getSupervisorDetails, getTags } from '.';
 
 const send = jest.spyOn(http, 'request');
 const asked = () => send.mock.calls.map(([{ url = '' }]) => url.replace(/^https?:\/\/[^/]+/, ''));
@@ -56,4 +56,24 @@ it('tells a failed look-up from an empty one to whoever fetches', async () => {
   send.mockRejectedValue(new Error('Network Error'));
   await expect(fetchTags(['gone'])).rejects.toThrow('Network Error');
   await expect(fetchEmployee('org', 'emp')).rejects.toThrow('Network Error');
+});
+
+it('writes a record back as it came but for the change, with what the app knows nothing of', async () => {
+  const record = {
+    uuid: 'emp-asha',
+    address: { line: '12 Lake Road' },
+    category: null,
+    noticePeriod: '30',
+    employeeId: 7,
+    addresses: [null, { addressLine1: 5 }],
+    badge: { colours: ['red', null] },
+    tags: ['site-north'],
+  };
+  const received = structuredClone(record);
+  send.mockResolvedValue({ data: record });
+  await changeEmployee({ orgId: 'org', empId: 'emp-asha' }, () => ({ tags: ['site-south'] }));
+  expect(send).toHaveBeenLastCalledWith(expect.objectContaining({ method: 'PUT', data: { ...received, tags: ['site-south'] } }));
+
+  await expect(changeEmployee({ orgId: 'org', empId: 'emp-ravi', isOwn: true }, () => ({}))).rejects.toThrow('not the one');
+  expect(asked()).toEqual(['/emp/org/org/employee/emp-asha', '/emp/org/org/employee/emp-asha', '/emp/employee/emp-info']);
 });

@@ -1,3 +1,4 @@
+export { changeEmployee, type ReceivedRecord } from './changeEmployee';
 /** Each look-up has two forms: `fetch…` fails as the call does, `get…` gives an empty answer instead. */
 export {
   fetchAppliedLeaveUser,

@@ -36,16 +36,19 @@ const readers = new Map([
 ]);
 
 /**
- * Puts an answer right in place: a number where a text belongs becomes one, and the other way round. What can't be read as
- * its kind counts as missing, which the screens can show.
+ * A copy of an answer, put right for the screens: a number where a text belongs becomes one, and the other way round. What
+ * can't be read as its kind counts as missing, which they can show. What is right already is shared with the answer.
  */
-export function mendFields(answer: unknown): void {
-  if (!isRecord(answer)) return;
-  for (const [field, value] of Object.entries(answer)) {
+export function mendFields<Answer>(answer: Answer): Answer {
+  if (!isRecord(answer)) return answer;
+  let mended: typeof answer = answer;
+  for (const [field, received] of Object.entries(answer)) {
     const reader = readers.get(field);
-    const mended = reader ? reader(value) : value;
-    if (mended === undefined) delete answer[field];
-    else if (mended !== value) answer[field] = mended;
-    mendFields(mended);
+    const value = mendFields(reader ? reader(received) : received);
+    if (value === received) continue;
+    if (mended === answer) mended = (Array.isArray(answer) ? [...answer] : { ...answer }) as typeof answer;
+    if (value === undefined) delete mended[field];
+    else (mended as Record<string, unknown>)[field] = value;
   }
+  return mended;
 }

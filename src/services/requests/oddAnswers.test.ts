@@ -10,8 +10,11 @@ it.each([
   ['gaps', { siteName: null, remaining: null, shifts: null }, {}],
   ['nothing odd', { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }, { siteName: '', remaining: 0, totalCount: { NEW: 2 }, value: '7' }],
 ])('an answer with %s', async (_, sent, read) => {
-  jest.spyOn(http, 'request').mockResolvedValue({ data: { sites: [{ shifts: [sent] }] } });
+  const data = { sites: [{ shifts: [sent] }] };
+  const received = structuredClone(data);
+  jest.spyOn(http, 'request').mockResolvedValue({ data });
   expect((await send({ url: 'https://x.test' })).data).toEqual({ sites: [{ shifts: [read] }] });
+  expect((await send({ url: 'https://x.test', isAsReceived: true })).data).toEqual(received);
 });
 
 describe('a list', () => {

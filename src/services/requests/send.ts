@@ -18,11 +18,13 @@ export interface Call {
   responseType?: 'json' | 'arraybuffer';
   /** In ms, for whoever can go on without the answer. The client ends every call in time by itself. */
   timeout?: number;
+  /** For a record that is written back: the answer stays as it came, also where the screens couldn't show it. */
+  isAsReceived?: boolean;
 }
 
 /** Sends one call through the shared client. Fails as the client does, and when something else answers than the service. */
 export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
-  const { transaction: name, method = 'GET', url, body, hasClient = false, clientId, ...rest } = call;
+  const { transaction: name, method = 'GET', url, body, hasClient = false, clientId, isAsReceived = false, ...rest } = call;
   const transaction = name ? crashReports.startTransaction(name) : undefined;
   const span = transaction?.startChild({ op: 'API Call', description: `${method} ${url.split('?')[0]}` });
   try {
@@ -33,8 +35,7 @@ export async function send<Answer>(call: Call): Promise<AxiosResponse<Answer>> {
       ...rest,
     });
     if (isWebPage(answer.data)) throw new Error('The answer is no record');
-    mendFields(answer.data);
-    return answer;
+    return isAsReceived ? answer : { ...answer, data: mendFields(answer.data) };
   } finally {
     span?.finish();
     transaction?.finish();

@@ -91,7 +91,7 @@ const cases: [string, StoreAction[], Expected][] = [
       { type: 'EMP_TAVREL_SEARCH_LIST_DATA', key: 'empSearchAttendanceList', payload: [] },
       { type: 'EMP_DETAILS_DATA', key: 'empDetails', payload: {} },
     ],
-    { team: { empSearchTavrelList: [], empProfileDetails: {}, empAllDetails: {} } },
+    { team: { empSearchTavrelList: [], empProfileDetails: {} } },
   ],
   [
     'a failed refresh keeps the user record',

@@ -2,7 +2,7 @@ import type { StoreAction } from '../action';
 import { noFlags, type KeyedFlags } from '../keyedFlags';
 import type { Failure } from '../payloads';
 import { keyedReducer } from '../tableReducer';
-import type { Day, EmployeeRecord, FeatureRecord } from '../types';
+import type { Day, FeatureRecord } from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
 /** What was last asked about a record, and what became of it. */
@@ -43,9 +43,8 @@ export interface TeamState extends KeyedFlags {
   totalFaceRegPendingCount: number;
   empFaceRegPendingList: FeatureRecord[];
   empFacePendingPageNumber?: number;
-  /** The open employee as shown, and the record that an update starts from. */
+  /** The open employee as shown. */
   empProfileDetails: FeatureRecord;
-  empAllDetails: Partial<EmployeeRecord>;
   isSmsSent: boolean;
   /** Time of the last successful face registration; "" while there is none. */
   faceRegisteredSuccess: FeatureRecord;
@@ -82,7 +81,6 @@ const initial: TeamState = {
   totalFaceRegPendingCount: 0,
   empFaceRegPendingList: [],
   empProfileDetails: {},
-  empAllDetails: {},
   isSmsSent: false,
   faceRegisteredSuccess: '',
   teamFilter: {},
@@ -140,10 +138,7 @@ const records = keyedReducer<TeamState>(initial, {
     }),
     SEARCH_SITE_LIST_DATA: ({ payload }) => ({ searchedSiteList: payload.searchedSiteList }),
     SHIFT_LIST_DATA: ({ payload }) => ({ shiftList: payload.shiftList }),
-    EMP_DETAILS_DATA: ({ payload }) => ({
-      empProfileDetails: payload.formattedData ?? {},
-      empAllDetails: payload.actualData ?? {},
-    }),
+    EMP_DETAILS_DATA: ({ payload }) => ({ empProfileDetails: payload.formattedData ?? {} }),
     EMP_TAVREL_METRICS_DATA: 'empTavrelMetrics',
     EMP_TAVREL_LIST_DATA: ({ payload }) => ({
       empTavrelList: payload.formattedData,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { amountPattern } from '@/services/formatters/amount';
 import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { Field, FieldLabel } from '@/ui/kit/fields/Field';
@@ -71,10 +72,12 @@ export default function ClearanceFormPage() {
           <InputRow
             label="Recovery Amount"
             required={false}
-            keyboardType="number-pad"
+            keyboardType="decimal-pad"
             value={answers.recoveryAmount}
+            regex={amountPattern}
+            errorMessage="Please enter a valid amount"
             disabled={!change}
-            onChangeText={(text) => text !== answers.recoveryAmount && change?.({ recoveryAmount: text.replace(/\D/g, '') })}
+            onChangeText={(text) => text !== answers.recoveryAmount && change?.({ recoveryAmount: text.replace(/[^\d.,]/g, '') })}
           />
           <View style={styles.remarks}>
             <FieldLabel label="Separation Remarks" />

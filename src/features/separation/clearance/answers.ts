@@ -1,3 +1,4 @@
+import { readAmount } from '@/services/formatters/amount';
 import type { ClearanceFormData } from '@/store/types';
 
 /** 0 while unanswered, 1 for yes, -1 for no. */
@@ -8,7 +9,7 @@ export interface ClearanceAnswers {
   attencenceAndLeavesApproved: Answer;
   claimsApproved: Answer;
   idCardSubmitted: Answer;
-  /** Digits. */
+  /** As typed. */
   recoveryAmount: string;
   separationRemarks: string;
 }
@@ -26,14 +27,15 @@ export const canFile = (answers: ClearanceAnswers) =>
   answers.attencenceAndLeavesApproved === 1 &&
   answers.claimsApproved === 1 &&
   answers.idCardSubmitted === 1 &&
-  answers.separationRemarks !== '';
+  answers.separationRemarks !== '' &&
+  readAmount(answers.recoveryAmount) !== undefined;
 
 export const toForm = ({ recoveryAmount, separationRemarks }: ClearanceAnswers): ClearanceFormData => ({
   attencenceAndLeavesApproved: true,
   claimsApproved: true,
   idCardSubmitted: true,
   separationRemarks,
-  ...(recoveryAmount && { recoveryAmount: Number(recoveryAmount) }),
+  recoveryAmount: recoveryAmount ? readAmount(recoveryAmount) : undefined,
 });
 
 const answerOf = (isSettled?: boolean): Answer => (isSettled ? 1 : -1);

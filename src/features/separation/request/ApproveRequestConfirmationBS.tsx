@@ -19,29 +19,33 @@ interface ApproveRequestConfirmationBSProps {
 
 const title = 'Are you sure you want to approve this request?';
 
-/** Asks the manager before a resignation is accepted. */
-export const ApproveRequestConfirmationBS = (props: ApproveRequestConfirmationBSProps) => (
-  <BottomSlider
-    isOpen={props.isOpen}
-    isPotrait
-    sliderHeight={0.6}
-    onClose={props.onClose}
-    outerPress={props.onClose}
-    label={title}
-    sliderStyles={separationRequestStyle.sheet}
-  >
-    <View style={styles.handle} />
-    <SheetTitle title={title} onClose={props.onClose} />
-    <ScrollView contentContainerStyle={styles.fields}>
-      <Field label="Separation request raised by" isRequired={false} value={nameOf(props.userSpecificInfo)} />
-      {!!props.userSpecificInfo.employeeId && <Field label="EP Number" value={props.userSpecificInfo.employeeId} />}
-    </ScrollView>
-    <View style={styles.buttons}>
-      <AppButton text="Yes" showIndicator={props.approvalLoader} onClick={props.onYes} />
-      <AppButton text="No" theme={ButtonTheme.LIGHT} onClick={props.onNo} />
-    </View>
-  </BottomSlider>
-);
+/** Asks the manager before a resignation is accepted. While the answer is on its way it can't be called off. */
+export function ApproveRequestConfirmationBS(props: ApproveRequestConfirmationBSProps) {
+  const { isOpen, approvalLoader, userSpecificInfo } = props;
+  const close = approvalLoader ? undefined : props.onClose;
+  return (
+    <BottomSlider
+      isOpen={isOpen}
+      isPotrait
+      sliderHeight={0.6}
+      onClose={close}
+      outerPress={close}
+      label={title}
+      sliderStyles={separationRequestStyle.sheet}
+    >
+      <View style={styles.handle} />
+      <SheetTitle title={title} onClose={close} />
+      <ScrollView contentContainerStyle={styles.fields}>
+        <Field label="Separation request raised by" isRequired={false} value={nameOf(userSpecificInfo)} />
+        {!!userSpecificInfo.employeeId && <Field label="EP Number" value={userSpecificInfo.employeeId} />}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <AppButton text="Yes" showIndicator={approvalLoader} onClick={props.onYes} />
+        <AppButton text="No" theme={ButtonTheme.LIGHT} disabled={approvalLoader} onClick={props.onNo} />
+      </View>
+    </BottomSlider>
+  );
+}
 
 const styles = StyleSheet.create({
   handle: { alignSelf: 'center', width: size[48], height: size[4], borderRadius: size[2], backgroundColor: colors.borderGrey },

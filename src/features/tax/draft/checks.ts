@@ -1,3 +1,4 @@
+import { readAmount, type Amount } from '@/services/formatters/amount';
 import {
   Deductions80CDisplay,
   hraField,
@@ -8,7 +9,6 @@ import {
   type DeclarableItem,
 } from '../items';
 import type { Declaration } from '../types';
-import { readAmount, type Amount } from './amount';
 import { shownIn, type Draft } from './draft';
 import { previousAmounts, type Declared, type SectionName } from './sections';
 

@@ -1,5 +1,5 @@
+import { readAmount } from '@/services/formatters/amount';
 import type { Declaration } from '../types';
-import { readAmount } from './amount';
 import { declaredIn, previousAmounts, type Declared, type SectionName, type Sections } from './sections';
 
 /** The edits that aren't saved yet. A section is whole as soon as anything in it was edited. */

@@ -1,7 +1,7 @@
 import { readDate, toDay } from '@/services/dates';
+import type { Amount } from '@/services/formatters/amount';
 import { listIn } from '@/services/requests';
 import type { Declaration, PreviousIncome, PreviousIncomeRecord, Rent, RentRecord, TaxItem } from '../types';
-import type { Amount } from './amount';
 
 export interface Declared {
   value: Amount;

@@ -1,7 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { tellChanged } from '@/services/changes';
-import { fetchEmployee } from '@/services/employees';
-import { load, send, statusOf, type Outcome } from '@/services/requests';
+import { changeEmployee, fetchEmployee } from '@/services/employees';
+import { load, sendChange, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -9,7 +9,7 @@ import type { Day, EmployeeRecord } from '@/store/types';
 import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { EmpProfileDetails } from '../types';
-import { customers, employees, kindsOf, part } from './ask';
+import { customers, kindsOf } from './ask';
 import { reloadDetails, type DetailsQuestion } from './details';
 
 /** Their load kinds also end the load. */
@@ -30,10 +30,7 @@ interface Change extends DetailsQuestion {
   meanwhile?: Partial<EmpProfileDetails>;
 }
 
-/**
- * Sends a change of one employee, and reads the details again. That also happens when no answer came, as the change
- * may have arrived.
- */
+/** Sends a change of one employee, and reads the details again, also after a failure: an earlier try may have arrived. */
 const change =
   ({ key = '', kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) =>
@@ -49,7 +46,7 @@ const change =
           try {
             await sendIt(getState());
           } catch (error) {
-            if (statusOf(error) === undefined) void dispatch(reloadDetails({ empId, isReporteesCount }, meanwhile));
+            void dispatch(reloadDetails({ empId, isReporteesCount }, meanwhile));
             throw error;
           }
           await dispatch(reloadDetails({ empId, isReporteesCount }, { ...meanwhile, ...known }));
@@ -63,7 +60,7 @@ interface EmployeeUpdate extends DetailsQuestion {
   name?: string;
 }
 
-/** Saves an employee's own whole record with the changed fields. */
+/** Saves the changed fields in an employee's record. */
 export const updateEmployeeDetails =
   ({ key = 'updateEmpDetails', updatedPayload, name = '', ...of }: EmployeeUpdate): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
@@ -73,17 +70,7 @@ export const updateEmployeeDetails =
         key,
         kinds: saving,
         meanwhile: { areTagsUnknown: true }, // the next save would bring the old ones back
-        async sendIt(state) {
-          const held = state.team.empAllDetails;
-          const record = held.uuid === of.empId ? held : await fetchEmployee(selectOrgId(state) ?? '', of.empId);
-          if (record.uuid !== of.empId) throw new Error('The record is not the one to change');
-          await send({
-            method: 'PUT',
-            url: employees(state) + part`/employee/${of.empId}`,
-            body: { ...record, ...updatedPayload },
-            hasClient: true,
-          });
-        },
+        sendIt: (state) => changeEmployee({ orgId: selectOrgId(state) ?? '', empId: of.empId }, () => updatedPayload),
       }),
     );
     if ('error' in outcome) {
@@ -112,14 +99,18 @@ export const getEmployeeTerminated =
   async (dispatch) => {
     const { key = 'employeeTermination', payload, onCompletion, ...of } = termination;
     const { terminationDate, terminationReason, terminationType } = payload;
+    const known = { terminationDate, terminationReason, terminationType };
     const outcome = await dispatch(
       change({
         ...of,
         key,
         kinds: terminating,
-        known: { terminationDate, terminationReason, terminationType },
+        known,
         sendIt: (state) =>
-          send({ method: 'PUT', url: `${customers(state)}/employee/terminate`, body: payload, hasClient: true }),
+          sendChange(
+            { method: 'PUT', url: `${customers(state)}/employee/terminate`, body: payload, hasClient: true },
+            { sent: { uuid: of.empId, ...known }, read: () => fetchEmployee(selectOrgId(state) ?? '', of.empId) },
+          ),
       }),
     );
     const isTerminated = 'answer' in outcome;

@@ -12,7 +12,6 @@ import { fetchReporteeCounts } from './reportees';
 
 interface Details {
   formattedData: EmpProfileDetails;
-  actualData: EmployeeRecord;
 }
 
 /** The tags of the record; nothing when they can't be read, as without them a save would take them away. */
@@ -31,14 +30,14 @@ async function countReportees(state: RootState, empId: string): Promise<number |
 
 async function fetchDetails(state: RootState, empId: string, isReporteesCount: boolean): Promise<Details> {
   const orgId = selectOrgId(state) ?? '';
-  const actualData = await fetchEmployee(orgId, empId);
-  if (!actualData.uuid) throw new Error('The record is empty');
-  const tags = await findTags(actualData);
-  const face = await fetchFaceRegistration(orgId, actualData.uuid);
-  const formattedData = getEmpFormattedDetails(actualData, face, tags ?? {});
+  const record = await fetchEmployee(orgId, empId);
+  if (!record.uuid) throw new Error('The record is empty');
+  const tags = await findTags(record);
+  const face = await fetchFaceRegistration(orgId, record.uuid);
+  const formattedData = getEmpFormattedDetails(record, face, tags ?? {});
   if (!tags) formattedData.areTagsUnknown = true;
   if (isReporteesCount) formattedData.reporteesCount = await countReportees(state, empId);
-  return { formattedData, actualData };
+  return { formattedData };
 }
 
 export interface DetailsQuestion extends Keyed {
@@ -46,7 +45,7 @@ export interface DetailsQuestion extends Keyed {
   isReporteesCount?: boolean;
 }
 
-/** Everything about one employee: as the profile shows it, and the record that a change is sent back with. */
+/** Everything about one employee, as the profile shows it. */
 export const getEmployeeDetails =
   ({ key = 'teamEmpDetail', empId, isReporteesCount = false }: DetailsQuestion): AppThunk<Promise<Outcome<Details>>> =>
   (dispatch, getState) =>
@@ -60,16 +59,13 @@ export const getEmployeeDetails =
       }),
     );
 
-/**
- * Reads the details again after a change, unless another employee's have been asked for meanwhile. The record from
- * before the change is never sent back, even when the new one can't be had.
- */
+/** Reads the details again after a change, unless another employee's have been asked for meanwhile. */
 export const reloadDetails =
   (of: Omit<DetailsQuestion, 'key'>, known?: Partial<EmpProfileDetails>): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const { questions, empProfileDetails } = getState().team;
     if (empProfileDetails.empId === of.empId) {
-      const payload = { formattedData: { ...empProfileDetails, ...known }, actualData: {} };
+      const payload = { formattedData: { ...empProfileDetails, ...known } };
       dispatch({ type: actionTypes.EMP_DETAILS_DATA, payload });
     }
     const open = questions.empProfileDetails?.question;

@@ -138,14 +138,14 @@ describe('a save', () => {
   const save = () =>
     store.dispatch(updateEmployeeDetails({ empId: 'asha', name: 'asha rao', updatedPayload: { tags: ['south'] } }));
   const sent = () => send.mock.calls.find(([{ method }]) => method === 'PUT')?.[0].data;
-  const records = { 'employee/asha': { uuid: 'asha', prmId: '7', tags: [] }, 'employee/neha': { uuid: 'neha' } };
+  const records = { 'employee/asha': { uuid: 'asha', tags: [] } };
 
-  it("sends the employee's own whole record, read first when another's is held", async () => {
-    answer(records);
-    await store.dispatch(getEmployeeDetails({ empId: 'neha' }));
+  it("sends the employee's record as it is now, whatever was shown before", async () => {
+    answer({ 'employee/asha': { uuid: 'asha', tags: [], resignationStatus: '' } });
+    await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
+    answer({ 'employee/asha': { uuid: 'asha', tags: [], resignationStatus: 'PENDING' } });
     await save();
-    expect(sent()).toEqual({ uuid: 'asha', prmId: '7', tags: ['south'] });
-    expect(team().empAllDetails.uuid).toBe('neha');
+    expect(sent()).toEqual({ uuid: 'asha', tags: ['south'], resignationStatus: 'PENDING' });
   });
 
   it.each([

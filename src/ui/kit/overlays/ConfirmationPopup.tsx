@@ -7,7 +7,7 @@ interface ConfirmationAction {
   text: string;
   action?: () => void;
   theme?: ButtonTheme;
-  /** Its work is under way: another press would start it twice, so it doesn't count. */
+  /** Its work is under way. Until it has ended no button answers: it would start again, or seem to be called off. */
   showIndicator?: boolean;
 }
 
@@ -19,6 +19,7 @@ interface ConfirmationPopupProps {
 }
 
 export function ConfirmationPopup({ isVisible = false, header, text, actions = [] }: ConfirmationPopupProps) {
+  const isBusy = actions.some(({ showIndicator }) => showIndicator);
   return (
     <Overlay isOpen={isVisible} label={header || text} dimStyle={styles.dim} contentStyle={styles.card}>
       {!!header && (
@@ -34,7 +35,8 @@ export function ConfirmationPopup({ isVisible = false, header, text, actions = [
               text={item.text}
               theme={item.theme}
               showIndicator={item.showIndicator}
-              onClick={() => !item.showIndicator && item.action?.()}
+              disabled={isBusy && !item.showIndicator}
+              onClick={() => !isBusy && item.action?.()}
               customButtonStyle={styles.button}
             />
           </View>

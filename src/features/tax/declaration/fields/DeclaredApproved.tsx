@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { currencyFormat } from '@/services/formatters';
+import type { Amount } from '@/services/formatters/amount';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import type { Amount } from '../../draft/amount';
 import { isNoNumber } from '../../draft/checks';
 
 interface DeclaredApprovedProps {

@@ -1,0 +1,27 @@
+import { config } from '@/platform/config';
+import type { EmployeeRecord } from '@/store/types';
+import { addressOf, send, sendChange } from '../requests';
+
+interface Whose {
+  orgId: string;
+  empId: string;
+  /** The signed-in person's own record, which they read by another address. */
+  isOwn?: boolean;
+}
+
+/** The record as the service has it: anything in it can be missing or of another form. */
+export type ReceivedRecord = Partial<Record<keyof EmployeeRecord, unknown>>;
+
+/** Writes an employee's record back as it is now, with the change laid over it. What the app doesn't know of it stays. */
+export async function changeEmployee({ orgId, empId, isOwn = false }: Whose, change: (record: ReceivedRecord) => ReceivedRecord) {
+  const employees = addressOf(config.BASE_EMP_URL);
+  const url = employees`/org/${orgId}/employee/${empId}`;
+  const read = async () => {
+    const place = isOwn ? { url: employees`/employee/emp-info` } : { url, hasClient: true };
+    return (await send<ReceivedRecord>({ ...place, isAsReceived: true })).data;
+  };
+  const record = await read();
+  if (record?.uuid !== empId) throw new Error('The record is not the one to change'); // somebody else may have signed in
+  const sent = change(record);
+  await sendChange({ method: 'PUT', url, body: { ...record, ...sent }, hasClient: true }, { sent: { uuid: empId, ...sent }, read });
+}

@@ -1,0 +1,38 @@
+import { isCancel } from 'axios';
+import { send, type Call } from './send';
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+/** Services write numbers as texts, and nothing as "" or null. */
+const textOf = (value: unknown) => String(value ?? '');
+
+/** Whether a record holds what was sent to it, field by field. It can hold more, but nothing where nothing was sent. */
+export function holds(held: unknown, sent: unknown): boolean {
+  if (Array.isArray(sent)) {
+    return Array.isArray(held) && held.length === sent.length && sent.every((entry, index) => holds(held[index], entry));
+  }
+  if (!isRecord(sent)) return textOf(held) === textOf(sent);
+  const fields = Object.entries(sent);
+  if (fields.length === 0) return Object.keys(held ?? {}).length === 0;
+  return isRecord(held) && fields.every(([field, value]) => holds(held[field], value));
+}
+
+interface Proof {
+  /** What the record holds once the change has arrived; a field that it mustn't have is undefined. */
+  sent: object;
+  /** Reads the record again, its fields in the form in which they are sent. */
+  read: () => Promise<unknown>;
+}
+
+/**
+ * Sends a change, and gives the answer, if one came. Without one the service may have stored it, and refuses the next
+ * try: it has arrived only when the record, read again, holds what was sent. Otherwise it has failed.
+ */
+export async function sendChange<Answer>(call: Call, { sent, read }: Proof): Promise<Answer | undefined> {
+  try {
+    return (await send<Answer>(call)).data;
+  } catch (error) {
+    if (!isCancel(error) && holds(await read().catch(() => undefined), sent)) return undefined;
+    throw error;
+  }
+}
