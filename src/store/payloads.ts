@@ -5,18 +5,28 @@ import type {
   ChosenHealthCard,
   DaySiteList,
   EmpDetailData,
+  EmployeeRecord,
   FaceRegistration,
   FeatureRecord,
   HolidayConfig,
   InsurancePlanRecord,
+  LanguageOption,
+  LaunchStamp,
   LeaveFilterOption,
   LeaveQuota,
   MarkingSession,
+  OnboardingStatus,
+  OrgAppConfig,
+  OrgSummary,
+  PayrollProfile,
+  ProductList,
+  RosterSite,
   Shift,
   Site,
   SiteLogs,
   SiteReports,
   SiteRole,
+  UserData,
 } from './types';
 
 /** What a failed request left behind: as a rule its message, sometimes `true` or the failed answer. */
@@ -88,8 +98,32 @@ export interface Payloads {
   DECLARED_TAX_ERROR: string;
 
   // user
+  USER_DATA: Partial<UserData>;
+  EMPLOYEE_SELF_DATA: EmployeeRecord;
+  ORG_INFO: OrgSummary | undefined;
+  VALID_TIME_DATA: { isValid: boolean; message: string };
+  ORG_CONFIG_DATA: OrgAppConfig;
+  PRODUCT_CONFIG_DATA: { productList?: ProductList };
+  PREFERED_LANGUAGE_DATA: LanguageOption[];
+  /** Only whether it was accepted counts. */
+  CHANGE_PREFERED_LANGUAGE_DATA: unknown;
+  USER_ONBOARDING_STATUS: OnboardingStatus;
+  USER_ONBOARDING_STATUS_COMPLETE: undefined;
   USER_ONBOARDING_STATUS_ERROR: { isUnanswered?: boolean; isServiceDown?: boolean } | undefined;
+  EMPLOYEE_PROFILE: PayrollProfile;
   EMPLOYEE_PROFILE_ERROR: string;
+  /** The key names the stamp. */
+  SET_HOME_LAUNCH_TIMESTAMP: LaunchStamp;
+  CLEVER_TAP_ATTRIBUTES: Record<string, unknown>;
+  /** One of the theme's `STATUS_BAR_COLORS`. */
+  SET_STATUSBAR_COLOR: readonly string[];
+  SET_BOTTOM_TAB_BAR_VISIBLE: boolean;
+  UPDATE_NOTIFICATION_COUNT: number;
+  SET_HOME_PAGE_LOADER: boolean;
+  SET_DEEPLINK_TRIGGERED: boolean;
+
+  // roster
+  ROSTER_DATA: RosterSite[];
 
   // insurance
   INSURANCE_LIST_LOADING: boolean;

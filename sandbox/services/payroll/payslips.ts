@@ -1,4 +1,4 @@
-import type { Payslip } from '../../../src/features/payroll/types';
+import type { Payslip } from '../../../src/store/types';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
 import { addDays, dayOf, type Day } from '../../organisation/days';

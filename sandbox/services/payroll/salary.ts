@@ -1,4 +1,4 @@
-import type { PayrollProfile, SalaryRevision } from '../../../src/features/payroll/types';
+import type { PayrollProfile, SalaryRevision } from '../../../src/store/types';
 import type { Answer } from '../../http/router';
 import { monthlyPay, sumOf } from '../../organisation/pay';
 

@@ -4,6 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { http } from '@/session';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import HelpAndSupport from './HelpAndSupport';
 
 const Stack = createNativeStackNavigator();
@@ -12,7 +13,7 @@ test('an organisation without tickets sees the answers alone, and nobody is aske
   const desk = jest.fn();
   globalThis.fetch = desk;
   const services = jest.spyOn(http, 'request');
-  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { orgId: 'elsewhere', reportsTo: 'emp-1', user: { empId: 'emp-2' } } });
+  store.dispatch(personLoaded({ orgId: 'elsewhere', reportsTo: 'emp-1', user: { empId: 'emp-2' } }));
   render(
     <Provider store={store}>
       <NavigationContainer>

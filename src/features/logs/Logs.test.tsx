@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { appControl } from '@/platform/app';
 import { DeviceContext, http } from '@/session';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import Logs from './Logs';
 
 jest.mock('@/features/attendance', () => ({ Search: () => null }));
@@ -66,7 +67,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   send.mockClear();
   store.dispatch({ type: 'LOGOUT' });
-  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { orgId: 'org', user: { empId: 'ravi' } } });
+  store.dispatch(personLoaded({ orgId: 'org', user: { empId: 'ravi' } }));
   answers = [
     [/empId=imran/, [siteOf('North Gate', '2027-02-10')]],
     [/logs-info/, [siteOf('Head Office', '2027-02-09')]],

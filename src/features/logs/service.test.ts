@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { http } from '@/session';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { cancelLogRequest, createdLog, deleteLog, forgetCorrection } from './corrections';
 import { getEmpLogs } from './service';
 import type { EditLogPayload } from './types';
@@ -21,7 +22,7 @@ function nextAnswer(data: unknown) {
 
 beforeEach(() => {
   store.dispatch({ type: 'LOGOUT' });
-  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { orgId: 'org', user: { empId: 'asha' } } });
+  store.dispatch(personLoaded({ orgId: 'org', user: { empId: 'asha' } }));
   send.mockReset();
   jest.spyOn(console, 'warn').mockImplementation();
 });

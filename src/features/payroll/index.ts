@@ -2,7 +2,6 @@ export { AmountRow } from './AmountRow';
 export { renderTranslationContent } from './componentNames';
 export type { PartnerParams } from './partner/types';
 export { periodOf, type PayCycle } from './payCycles';
-export type { PayrollProfile } from './types';
 export { InfoStrip } from './InfoStrip';
 export { PeriodRow } from './PeriodRow';
 export { readAmounts } from './readAmounts';

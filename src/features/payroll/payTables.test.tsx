@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
+import type { PayslipSalary, SalaryRevision } from '@/store/types';
 import { SalaryRate as Payslip } from './payslip/SalaryRate';
 import { SalaryRate } from './salary/SalaryRate';
-import type { PayslipSalary, SalaryRevision } from './types';
 
 const odd = { 0: 'no list' } as never;
 const payslip: PayslipSalary = { totalPayout: 294000, earnings: odd, deductions: odd, arrears: { earnings: odd } };

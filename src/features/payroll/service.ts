@@ -3,8 +3,8 @@ import { downloadS3PDFFile } from '@/services/downloads';
 import { addressOf, load, readRecord, request, send } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import type { PayrollProfile, Payslip, SalaryRevision } from '@/store/types';
 import { readAmounts } from './readAmounts';
-import type { Payslip, PayrollProfile, SalaryRevision } from './types';
 
 const payroll = addressOf(`${config.BASE_PAYROLL_URL}/v1`);
 

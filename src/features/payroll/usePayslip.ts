@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
+import type { Payslip } from '@/store/types';
 import type { LoadProps } from '@/ui/kit/page/loads';
 import { useLoads } from '@/ui/kit/page/useLoads';
 import { periodOf, type PayMonth } from './payCycles';
 import { getEmployeePayslip, regainEmployeePayslip, type PayslipKey } from './service';
-import type { Payslip } from './types';
 
 const none: Payslip = {};
 

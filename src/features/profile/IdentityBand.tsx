@@ -1,5 +1,4 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { PayrollProfile } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { files } from '@/platform/files';
 import { useAppSelector } from '@/store';
@@ -11,7 +10,7 @@ import { fullNameOf, workClassKeyOf } from './person';
 export function IdentityBand() {
   const translate = useTranslate();
   const person = useAppSelector(({ user }) => user.userData);
-  const payroll = useAppSelector(({ user }) => user.employeeProfile as PayrollProfile | null);
+  const payroll = useAppSelector(({ user }) => user.employeeProfile);
   const photo = files.usePictureSource(useAppSelector(({ dashboard }) => dashboard.profilePic));
   return (
     <View style={styles.band}>

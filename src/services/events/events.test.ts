@@ -1,6 +1,7 @@
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { createEvent, returnAttributes, returnBrowserName } from '.';
 
 const record = jest.spyOn(analytics, 'recordEvent').mockImplementation(() => undefined);
@@ -30,8 +31,7 @@ it('drops an event when the device has no name to tell', async () => {
 });
 
 it('tells who is signed in as it was at the call', async () => {
-  const userData = { orgId: 'org-demo', tags: [], user: { empId: 'emp-asha' } };
-  store.dispatch({ type: 'USER_DATA', key: 'user', payload: userData });
+  store.dispatch(personLoaded({ orgId: 'org-demo', tags: [], user: { empId: 'emp-asha' } }));
   createEvent('ZV_help_submit');
   store.dispatch({ type: 'LOGOUT' });
   await settle();

@@ -99,7 +99,7 @@ const loadUserData =
         name: 'User record',
         key,
         kinds: { load: actionTypes.USER_LOAD, data: actionTypes.USER_DATA, error: actionTypes.USER_ERROR },
-        async ask(show) {
+        async ask(show: (record: UserData) => void) {
           const stored = await readStoredRecord();
           goOn();
           const isCopyEnough = stored && !freshKeys.includes(key);

@@ -1,13 +1,8 @@
 import { config } from '@/platform/config';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import type { OrgSummary } from '@/store/types';
 import { readList, request, type Outcome } from '../requests';
-
-interface OrgSummary {
-  name: string;
-  brandColor: string;
-  industry?: string;
-}
 
 /** Name, colour and industry of the organisation. */
 export const getOrgInfo = (key: string, orgId: string): AppThunk<Promise<Outcome<OrgSummary[]>>> =>

@@ -2,6 +2,7 @@ import { AxiosError } from 'axios';
 import { keyValueStore } from '@/platform/storage';
 import { http } from '@/session';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { getOrgConfig, getPreferredLanguage, getProductConfig, getTimeStamp, setFcmTokenToFirebase, setPreferredLanguage } from '.';
 
 jest.mock('./getUserData', () => ({ getUserData: ({ key }: { key: string }) => ({ type: 'USER_LOAD', key }) }));
@@ -14,7 +15,7 @@ const refusal = (status: number) =>
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   store.dispatch({ type: 'LOGOUT' });
-  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { orgId: 'org-demo', user: { userId: 'user-asha', orgId: 'org-demo' } } });
+  store.dispatch(personLoaded({ orgId: 'org-demo', user: { userId: 'user-asha', orgId: 'org-demo' } }));
   send.mockReset();
 });
 

@@ -7,6 +7,7 @@ const start = rootReducer(undefined, { type: 'LOGOUT' });
 const employee = { REQUEST_BY: [{ id: 'employeeRegularisation', name: 'Employee' }] };
 const north = { uuid: 'north', name: 'North gate', type: 'site' as const };
 const guard = { uuid: 'guard', name: 'Guard', type: 'role' as const };
+const now = new Date();
 const supervisor = { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] };
 
 const cases: [string, StoreAction[], Expected][] = [
@@ -121,8 +122,8 @@ const cases: [string, StoreAction[], Expected][] = [
   ],
   [
     'a launch stamp is named by the key',
-    [{ type: 'SET_HOME_LAUNCH_TIMESTAMP', key: 'openHomeLand', payload: 'now' }],
-    { user: { openHomeLand: 'now', openHomeLoad: '', loading: {} } },
+    [{ type: 'SET_HOME_LAUNCH_TIMESTAMP', key: 'openHomeLand', payload: now }],
+    { user: { openHomeLand: now, openHomeLoad: '', loading: {} } },
   ],
   [
     'a refresh of the tax declaration decides what the error view shows',

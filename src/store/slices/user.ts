@@ -4,20 +4,20 @@ import { failed, finished, noFlags, started, type KeyedFlags } from '../keyedFla
 import { keyedReducer } from '../tableReducer';
 import type {
   EmployeeRecord,
-  FeatureRecord,
   LanguageOption,
+  LaunchStamp,
   OnboardingStatus,
   OrgAppConfig,
+  PayrollProfile,
   ProductList,
   UserData,
 } from '../types';
 
-/** Date-library values from which the home screen measures how long it took to show; "" when none is pending. */
 interface LaunchStamps {
-  loginHomeLand: FeatureRecord;
-  openHomeLand: FeatureRecord;
-  loginHomeLoad: FeatureRecord;
-  openHomeLoad: FeatureRecord;
+  loginHomeLand: LaunchStamp;
+  openHomeLand: LaunchStamp;
+  loginHomeLoad: LaunchStamp;
+  openHomeLoad: LaunchStamp;
 }
 
 export interface UserState extends KeyedFlags, LaunchStamps {
@@ -30,7 +30,7 @@ export interface UserState extends KeyedFlags, LaunchStamps {
   validTimeData: { isValid?: boolean; message?: string };
   brandColor?: string;
   /** The payroll service's view of the employee; null after a failure. */
-  employeeProfile: FeatureRecord;
+  employeeProfile: PayrollProfile | null;
   employeeProfileError: string | false | null;
   orgConfigData: OrgAppConfig;
   cleverTapAttributes: Record<string, unknown>;

@@ -6,6 +6,7 @@ export type * from './leaves';
 export * from './logs';
 export * from './marking';
 export * from './organisation';
+export type * from './payroll';
 export * from './roster';
 export * from './site';
 export * from './time';

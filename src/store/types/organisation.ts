@@ -22,3 +22,10 @@ export interface PartnerProduct {
 }
 
 export type ProductList = Partial<Record<'TAVREL_AND_SHIFTS' | 'LEAVES' | 'SALARY', PartnerProduct>>;
+
+/** Of all organisations, what the app shows of the person's own. */
+export interface OrgSummary {
+  name: string;
+  brandColor: string;
+  industry?: string;
+}

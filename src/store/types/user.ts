@@ -57,3 +57,6 @@ export interface OnboardingStatus {
   multiLingual?: boolean;
   languageSelected?: unknown;
 }
+
+/** When the app was started or signed in to; "" once the home screen has told how long it took to show. */
+export type LaunchStamp = Date | '';

@@ -1,12 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { CallBackCTA } from './CallBackCTA';
 
 test('without a network the person is told that no call was asked for', async () => {
   globalThis.fetch = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
   jest.spyOn(console, 'warn').mockImplementation();
-  store.dispatch({ type: 'USER_DATA', key: 'user', payload: { user: { mobileNumber: '9000000001' } } });
+  store.dispatch(personLoaded({ user: { mobileNumber: '9000000001' } }));
   render(
     <Provider store={store}>
       <CallBackCTA moduleName="Login" category="Login failure" />

@@ -1,4 +1,5 @@
 import { rootReducer, type StoreAction } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { openAttendance } from './destinations';
 import { gateOf, tiles } from './tiles';
 
@@ -10,14 +11,8 @@ const leave = 'ZELVORA_BUSINESS_TAVREL:LEAVE';
 const pay = 'PAYR_APP:ENABLE';
 const everything = [attendance, leave, pay, 'ZELVORA_BUSINESS_LOGS:LOGS', 'ZELVORA_BUSINESS_TAVREL:ROSTER'];
 
-const may = (...rights: string[]): StoreAction => ({
-  type: 'USER_DATA',
-  payload: {
-    orgId: 'org',
-    user: { empId: 'emp' },
-    permissions: Object.fromEntries(rights.map((right) => [right, { org: true }])),
-  },
-});
+const may = (...rights: string[]) =>
+  personLoaded({ orgId: 'org', permissions: Object.fromEntries(rights.map((right) => [right, { org: true }])) });
 const leavesAreOn: StoreAction = { type: 'LEAVE_CONFIG', payload: { isLeaveMgmtEnabled: true } };
 const leavesAreAsked: StoreAction = { type: 'LEAVE_LOAD', key: 'leaveMgmt' };
 const isOff: StoreAction = { type: 'ORG_CONFIG_ERR', key: 'orgConfig', payload: { status: 426 } };
@@ -66,7 +61,7 @@ test.each([
 });
 
 describe('attendance, where a face is needed and', () => {
-  const toRegister = { route: 'CompleteFaceRegistration', params: { isRegisterOthersFace: false, empId: 'emp' } };
+  const toRegister = { route: 'CompleteFaceRegistration', params: { isRegisterOthersFace: false, empId: 'emp-asha' } };
   const toMarking = { route: 'TransitionScreen' };
   const [none, face] = [{ faceUrl: '' }, { faceUrl: 'faces/emp.jpg' }];
 
@@ -79,7 +74,6 @@ describe('attendance, where a face is needed and', () => {
     ['there was none, and no answer comes', none, undefined, toRegister],
   ])('%s', async (_, faceReg, answer, destination) => {
     mockFace.mockResolvedValue(answer);
-    const person: StoreAction = { type: 'USER_DATA', payload: { user: { empId: 'emp' }, faceReg } };
-    expect(await openAttendance(after([person, needsFace]))).toEqual(destination);
+    expect(await openAttendance(after([personLoaded({ faceReg }), needsFace]))).toEqual(destination);
   });
 });

@@ -16,7 +16,7 @@ const events: Record<Stamp, string> = {
 
 /** Tells once how long ago the stamp was set, and clears it. */
 function tellTime(stamp: Stamp, attributes: EventProperties = returnAttributes()): void {
-  const since = store.getState().user[stamp] as Date | '';
+  const since = store.getState().user[stamp];
   if (!since) return;
   analytics.recordEvent(events[stamp], { ...attributes, homeLandTimeTaken: Date.now() - since.getTime() });
   store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload: '', key: stamp });

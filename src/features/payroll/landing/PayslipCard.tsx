@@ -1,12 +1,12 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { Payslip } from '@/store/types';
 import { Dropdown } from '@/ui/kit/fields/Dropdown';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { InfoStrip } from '../InfoStrip';
 import { inRupees } from '../inRupees';
 import { getLast24Months, getLastMonth, periodOf, toPayCycle, type PayMonth } from '../payCycles';
-import type { Payslip } from '../types';
 import { PayslipButtons } from './PayslipButtons';
 
 interface PayslipCardProps {

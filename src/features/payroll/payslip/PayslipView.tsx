@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { Payslip, PayslipSalary } from '@/store/types';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
 import { Heading } from '@/ui/kit/page/Heading';
 import { texts } from '@/ui/kit/page/texts';
@@ -7,7 +8,6 @@ import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { firstDayOf, type PayMonth } from '../payCycles';
 import { downloadPayslip } from '../service';
-import type { Payslip, PayslipSalary } from '../types';
 import { SalaryRate } from './SalaryRate';
 
 interface PayslipViewProps {

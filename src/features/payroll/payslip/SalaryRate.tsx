@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { currencyFormat } from '@/services/formatters';
 import { listIn } from '@/services/requests';
+import type { Arrear, PayItem, PayslipSalary } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { AmountRow } from '../AmountRow';
 import { renderTranslationContent } from '../componentNames';
 import { inRupees } from '../inRupees';
-import type { Arrear, PayItem, PayslipSalary } from '../types';
 import { sortDeductionComponents, sortEarningComponents } from './components';
 
 /** What was earned and deducted, with the arrears of each, and what is left. */

@@ -1,5 +1,5 @@
 import { listIn } from '@/services/requests';
-import type { PayItem } from '../types';
+import type { PayItem } from '@/store/types';
 
 /** What comes first on every payslip. All else follows as the service has it. */
 const earnings = ['BASIC', 'HRA', 'DA', 'BONUS', 'SPECIAL_ALLOWANCE'];

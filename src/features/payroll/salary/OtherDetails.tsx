@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { PayrollProfile, Statutory } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import type { PayrollProfile, Statutory } from '../types';
 import { Section } from './Section';
 
 /** The same in every language. */

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
+import type { PayrollProfile, SalaryRevision } from '@/store/types';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import type { PayrollProfile, SalaryRevision } from '../types';
 
 interface ProfileBlockProps {
   profile: PayrollProfile;

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { currencyFormat } from '@/services/formatters';
 import { listIn } from '@/services/requests';
+import type { SalaryRevision } from '@/store/types';
 import { colors, font, size } from '@/ui/theme';
 import { AmountRow } from '../AmountRow';
 import { renderTranslationContent } from '../componentNames';
 import { inRupees } from '../inRupees';
-import type { SalaryRevision } from '../types';
 import { Section } from './Section';
 
 /** Kept on one line. */

@@ -1,5 +1,6 @@
 import { http } from '@/session';
 import { store } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { getSeparationRequestCount, getSeparationRequestList } from '..';
 
 const send = jest.spyOn(http, 'request');
@@ -18,7 +19,7 @@ const answer = (answers: Record<string, unknown>) =>
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   store.dispatch({ type: 'LOGOUT' });
-  store.dispatch({ type: 'USER_DATA', payload: { orgId: 'org', user: { empId: 'emp-ravi', userId: 'user-ravi' } } });
+  store.dispatch(personLoaded({ orgId: 'org', user: { empId: 'emp-ravi', userId: 'user-ravi' } }));
   send.mockReset();
 });
 

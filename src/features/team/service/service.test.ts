@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { http } from '@/session';
 import { store, type AppThunk } from '@/store';
+import { personLoaded } from '@/store/testing/personLoaded';
 import { getEmployeeTerminated, updateEmployeeDetails, type TerminationPayload } from './changes';
 import { getEmployeeDetails } from './details';
 import { registerEmployeeFace } from './faces';
@@ -34,7 +35,7 @@ const configure = (isHierarchicalViewEnabled: boolean) =>
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   store.dispatch({ type: 'LOGOUT' });
-  store.dispatch({ type: 'USER_DATA', payload: { orgId: 'org', user: { empId: 'ravi', userId: 'u' } } });
+  store.dispatch(personLoaded({ orgId: 'org', user: { empId: 'ravi' } }));
   configure(true);
   send.mockReset();
   mockNotice.mockReset();

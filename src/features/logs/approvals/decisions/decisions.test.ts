@@ -2,6 +2,7 @@ import { appControl } from '@/platform/app';
 import { onChange } from '@/services/changes';
 import { http, session } from '@/session';
 import { store } from '@/store';
+import type { OrgAppConfig } from '@/store/types';
 import { getLogsApprovals, type ApprovePayload } from '../service';
 import { decide } from './decide';
 import { getRegApprovalStatus, getSelfRegApprovalStatus } from './decisionStatus';
@@ -80,7 +81,7 @@ const grant = (...rights: string[]) =>
     payload: { orgId: 'org', permissions: Object.fromEntries(rights.map((right) => [right, { org: true }])) },
   });
 
-test.each([
+test.each<[OrgAppConfig['regularisation'], string[], string | false]>([
   [undefined, [], 'APPROVED'],
   [{ level: 1 }, [], 'APPROVED'],
   [{ level: 2 }, ['APPROVE-REJECT'], 'APPROVED'],
