@@ -5,7 +5,6 @@ import { updateSettings } from './src/platform/codeUpdates/buildSettings';
 import { linkScheme, manifest, registration } from './src/platform/config/build';
 import { hostsIn } from './src/platform/config/hosts';
 import { readConfig } from './src/platform/config/read';
-import { withDownloads } from './src/platform/files/withDownloads';
 import { colors } from './src/ui/theme/colors';
 import { fontPlugin } from './src/ui/theme/fonts/plugin';
 import { withOneLook } from './src/ui/theme/withOneLook';
@@ -74,4 +73,4 @@ const config: ExpoConfig = {
   extra: { config: settings, sandboxHost: env.SANDBOX_HOST },
 };
 
-export default withDownloads(withOneLook(config));
+export default withOneLook(config);

@@ -1,6 +1,13 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Database } from 'sql.js';
 
+/** What the phone's download manager knows of one file. */
+interface Download {
+  name: string;
+  state: 'waiting' | 'running' | 'done' | 'failed';
+  address: string;
+}
+
 /** A phone as it outlives the starts of the app: what is stored on it, and what the person has allowed. */
 export class Device {
   isOnline = true;
@@ -9,6 +16,9 @@ export class Device {
   /** Errors and refused calls, whether the app has caught them or not. */
   readonly problems: string[] = [];
   readonly files = new Map<string, string>();
+  readonly downloads: Download[] = [];
+  /** Addresses that the app has handed to the phone's viewer. */
+  readonly viewed: string[] = [];
   readonly secrets = new Map<string, string>();
   readonly values = new Map<string, string>();
   readonly cookies = new Map<string, string>();
@@ -53,6 +63,29 @@ export class Device {
     this.files.set(uri, '/9j/AAAA');
     return { uri, width: 3000, height: 4000 };
   };
+
+  /** Needs no running app. Where the name is taken, Android puts a number behind it. */
+  download = (url: string, name: string) => {
+    const isTaken = this.downloads.some((download) => download.name === name);
+    const id = this.downloads.length;
+    const download: Download = {
+      name: isTaken ? name.replace(/(\.\w+)?$/, `-${id}$1`) : name,
+      state: 'waiting',
+      address: `content://downloads/all_downloads/${id}`,
+    };
+    this.downloads.push(download);
+    void this.transfer(url, download);
+    return id;
+  };
+
+  private async transfer(url: string, download: Download) {
+    while (!this.isOnline) await wait(100);
+    download.state = 'running';
+    await wait(1000);
+    const { ok } = await fetch(url);
+    if (ok) this.files.set(download.address, url);
+    download.state = ok ? 'done' : 'failed';
+  }
 
   async send(url: string, request: RequestInit) {
     if (!this.isOnline) throw new Error('Network request failed');

@@ -34,10 +34,6 @@ const storage = async ({ files, databases, readFile }: Device): Promise<Answers>
     'FileSystem.FileSystemFile.write': ({ uri }: Self, content: string) => void files.set(uri, content),
     'FileSystem.FileSystemFile.copy': ({ uri }: Self, to: Self) => void files.set(to.uri, readFile(uri)),
     'FileSystem.FileSystemFile.delete': ({ uri }: Self) => readFile(uri) && files.delete(uri),
-    'FileSystem.downloadFileAsync'(url: string, to: Self) {
-      files.set(to.uri, url);
-      return to.uri;
-    },
     'FileSystem.FileSystemDirectory.new': (folder: Self, uri: string) => void (folder.address = uri),
     'FileSystem.FileSystemDirectory.uri': (folder: Self) => folder.address,
     'FileSystem.FileSystemDirectory.listAsRecords': () => [...files.keys()].map((uri) => ({ uri, isDirectory: false })),
@@ -92,7 +88,10 @@ const camera = ({ takePicture }: Device): Answers => ({
   'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => ({ ...takePicture(), base64: '/9j/AAAA' }) }),
 });
 
-const documents = ({ files }: Device): Answers => ({
+const documents = ({ files, downloads, viewed, download }: Device): Answers => ({
+  'Downloads.start': ({ url, name }: Self) => download(url, name),
+  'Downloads.find': (id: number) => downloads[id],
+  'ExpoIntentLauncher.startActivity': (_action: string, { data }: Self) => void viewed.push(data),
   'ExpoDocumentPicker.getDocumentAsync'() {
     const uri = 'file:///cache/rent.pdf';
     files.set(uri, 'JVBERg==');

@@ -4,7 +4,7 @@ type Tell = (...given: unknown[]) => void;
 
 interface Sent {
   string?: string;
-  formData?: { fieldName: string; string?: string; uri?: string; name?: string; headers: [string, string][] }[];
+  formData?: { fieldName: string; string?: string; uri?: string; headers: [string, string][] }[];
 }
 
 const size = { width: 1080, height: 2220, scale: 3, fontScale: 1, densityDpi: 480 };
@@ -14,14 +14,16 @@ const silent = `NativeReactNativeFeatureFlagsCxx NativeIdleCallbacksCxx FileRead
   StatusBarManager I18nManager DeviceEventManager SoundManager ToastAndroid Vibration RNCWebViewModule
   RNCSafeAreaContext RNSModule RNMapsAirModule`.split(/\s+/);
 
-/** Files of a form are read from their address as they are sent, and need a type. */
+/** Files of a form are read from their address as they are sent, and need a type. Their headers name them. */
 function bodyOf({ string, formData }: Sent, { readFile, refuse }: Device) {
   if (!formData) return string;
   const form = new FormData();
-  for (const { fieldName, string: text = '', uri, name = '', headers } of formData) {
+  for (const { fieldName, string: text = '', uri, headers } of formData) {
     if (!uri) form.append(fieldName, text);
     else {
-      const type = new Map(headers).get('content-type') ?? refuse(`The file "${name}" of a form has no type`);
+      const [type, disposition = ''] = ['content-type', 'content-disposition'].map((header) => new Map(headers).get(header));
+      if (!type) refuse(`The file "${fieldName}" of a form has no type`);
+      const name = /filename="(.*)"/.exec(disposition)?.[1] ?? 'blob';
       form.append(fieldName, new File([Buffer.from(readFile(uri), 'base64')], name, { type }));
     }
   }

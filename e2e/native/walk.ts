@@ -81,8 +81,12 @@ async function walk(bundle: string) {
   await restart();
   await press(/^Salary$/);
   await press(/^Download$/);
-  await until('the payslip', () => [...device.files.keys()].some((uri) => /Payslip_[-\d]+\.pdf$/.test(uri)));
+  await until('the download', () => device.downloads.length);
+  app.end(); // the phone goes on by itself
+  await until('the payslip', () => device.downloads.some(({ name, state }) => /^Payslip_[-\d]+\.pdf$/.test(name) && state === 'done'));
 
+  await restart();
+  await press(/^Salary$/);
   await press(/^Tax declaration$/);
   await press(/^Upload Documents$/);
   await press(/^Upload more$/);
@@ -93,6 +97,9 @@ async function walk(bundle: string) {
   await press(/^My Salary Documents/);
   await press(/^Download Salary/);
   await see(/Payslip[A-Z][a-z]+\d+\.pdf/);
+  await press(/^Ok$/);
+  await press(/^Salary: Payslip December/);
+  await until('the viewer', () => device.viewed.includes(device.downloads.at(-1)!.address));
 
   await restart();
   await signOut();

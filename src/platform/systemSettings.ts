@@ -5,5 +5,5 @@ interface SystemSettings {
   hasDeveloperOptions(): boolean;
 }
 
-/** The module of modules/system-settings; null in a host app built without it. */
+/** A module of modules/phone; null in a host app built without it. */
 export const systemSettings = requireOptionalNativeModule<SystemSettings>('SystemSettings');

@@ -1,7 +1,7 @@
 import type { Files } from './types';
 
 const { files } = jest.requireActual<{ files: Files }>('./files.web');
-const request = { url: 'https://other.test/letter.pdf?signature=a', fileName: 'letter.pdf', mimeType: 'application/pdf' };
+const request = { url: 'https://other.test/letter.pdf?signature=a', fileName: 'letter.pdf', mimeType: 'application/pdf', notice: 'Saved' };
 const unreadable = new TypeError('Failed to fetch');
 
 test('what another site lets nobody read is left to be opened, and not taken for saved', async () => {

@@ -17,8 +17,8 @@ async function readBlob(path: string): Promise<Blob> {
   return blob;
 }
 
-const fetchBlob = (url: string, headers?: Record<string, string>) =>
-  fetchInTime(url, { headers, limit: callLimits.file }, (response) => {
+const fetchBlob = (url: string) =>
+  fetchInTime(url, { limit: callLimits.file }, (response) => {
     if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
     return response.blob();
   });
@@ -82,13 +82,13 @@ export const files: Files = {
       .filter((path) => path.startsWith(DOCUMENTS))
       .map((path) => path.slice(DOCUMENTS.length)),
 
-  async download({ url, fileName, mimeType, headers }) {
+  async download({ url, fileName, mimeType }) {
     let blob: Blob;
     try {
-      blob = await fetchBlob(url, headers);
+      blob = await fetchBlob(url);
     } catch (error) {
-      // Another site's file may be opened but not read; an address that needs headers can't be opened either.
-      if (!(error instanceof TypeError) || headers) throw error;
+      // Another site's file may be opened but not read.
+      if (!(error instanceof TypeError)) throw error;
       // Fails where no site answers.
       await fetchInTime(url, { method: 'HEAD', mode: 'no-cors', limit: callLimits.question }, () => undefined);
       return { path: url, fileName, isInDownloads: false };
@@ -105,13 +105,6 @@ export const files: Files = {
   },
 
   toFormPart: async (path, { name, type }) => new File([await readBlob(path)], name, { type }),
-
-  async share(path, mimeType) {
-    const name = path.split('/').pop() ?? 'file';
-    const file = new File([await readBlob(path)], name, { type: mimeType });
-    if (navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] });
-    saveAs(name, passingAddressOf(file));
-  },
 
   usePictureSource(path) {
     const [shown, setShown] = useState<{ path: string; uri: string }>();

@@ -5,17 +5,18 @@ export interface DownloadRequest {
   /** With its ending. */
   fileName: string;
   mimeType: string;
-  headers?: Record<string, string>;
-  /** Title and text of the notice that the phone shows when it is done. */
-  notification?: { title: string; description: string };
+  /** What the phone says of it. */
+  notice: string;
+  /** Takes the place of what the app has saved under that name before. */
+  replacesOlder?: boolean;
 }
 
 export interface Downloaded {
-  /** For open and share, good until the app closes. */
+  /** For open, good until the app closes. */
   path: string;
   /** What it is called there: another name than was asked for when that was taken. */
   fileName: string;
-  /** False where the system closes the folder of downloads to apps, or the file to the app: the path alone leads to it. */
+  /** False where the person closes the folder of downloads to the app, or a site the file: the path alone leads to it. */
   isInDownloads: boolean;
 }
 
@@ -34,11 +35,10 @@ export interface Files {
   documentPath(name: string): string;
   /** Names in the document directory. */
   listDocuments(): Promise<string[]>;
-  /** Saves an address among the person's downloads. A file that has the same name there stays. */
+  /** Saves an address among the person's downloads. A file that has the same name there stays, but for `replacesOlder`. */
   download(request: DownloadRequest): Promise<Downloaded>;
-  /** Shows a file in the system's viewer. Fails where there is none, or where a browser opens no tab. */
+  /** Shows a download in the system's viewer. Fails where there is none, or where a browser opens no tab. */
   open(path: string, mimeType: string): Promise<void>;
-  share(path: string, mimeType: string): Promise<void>;
   /** The form part under which an HTTP client sends the file. */
   toFormPart(path: string, file: { name: string; type: string }): Promise<Blob>;
   /** What a picture view needs to show a stored picture; undefined while it is being read or when it is gone. */

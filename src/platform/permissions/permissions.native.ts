@@ -7,12 +7,13 @@ import type { Permission, Permissions, Rationale } from './types';
 const { ACCESS_FINE_LOCATION, CAMERA, POST_NOTIFICATIONS, READ_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, RECORD_AUDIO, WRITE_EXTERNAL_STORAGE } =
   PermissionsAndroid.PERMISSIONS;
 
-const isAndroid13 = Number(Platform.Version) >= 33;
+const release = Number(Platform.Version);
+const isAndroid13 = release >= 33;
 
 /** Undefined where this release needs no permission. */
 const systemNames: Record<Permission, SystemPermission | undefined> = {
   location: ACCESS_FINE_LOCATION,
-  storage: isAndroid13 ? undefined : WRITE_EXTERNAL_STORAGE,
+  storage: release >= 29 ? undefined : WRITE_EXTERNAL_STORAGE,
   media: isAndroid13 ? READ_MEDIA_IMAGES : READ_EXTERNAL_STORAGE,
   notifications: isAndroid13 ? POST_NOTIFICATIONS : undefined,
   camera: CAMERA,

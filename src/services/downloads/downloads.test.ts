@@ -49,7 +49,7 @@ it('saves a PDF under its name, and never as a type that a browser runs', async 
   const onCompletion = jest.fn();
   await downloadS3PDFFile({ signedUrl, filename: 'Payslip', onCompletion });
   await downloadS3File({ s3SignedURL: signedUrl, name: 'Document', mimeType: 'text/html', onCompletion });
-  expect(download.mock.calls.map(([{ fileName, mimeType, notification }]) => [fileName, mimeType, notification.description])).toEqual([
+  expect(download.mock.calls.map(([{ fileName, mimeType, notice }]) => [fileName, mimeType, notice])).toEqual([
     ['Payslip.pdf', 'application/pdf', 'Payslip has been downloaded successfully.'],
     ['Document', 'application/octet-stream', 'Document has been downloaded successfully.'],
   ]);

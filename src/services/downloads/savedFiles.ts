@@ -19,6 +19,8 @@ export interface FileRequest {
   id?: string;
   /** What the phone says when the file is there. */
   notice?: string;
+  /** Takes the place of what the app has saved under that name before. */
+  replacesOlder?: boolean;
 }
 
 export interface SavedFile {
@@ -43,13 +45,18 @@ session.subscribe(() => {
 const documentOf = ({ id, url, name, extension }: FileRequest) =>
   id ? `id ${id}` : `${fileNameOf(name, extension)} ${url.split(/[?#]/)[0]}`;
 
-async function fetchFile({ url, name, extension, mimeType: named, notice }: FileRequest): Promise<SavedFile> {
+async function fetchFile({ url, name, extension, mimeType: named, replacesOlder, notice }: FileRequest): Promise<SavedFile> {
   if (!isWebAddress(url)) throw new Error('Only http and https addresses can be downloaded');
   await requestReadWrite();
   const fileName = fileNameOf(name, extension);
   const mimeType = chooseMediaType(fileName, named);
-  const description = notice ?? setKeyTranslate('fendra_app.document_center.document_downloaded_successfully');
-  const file = await files.download({ url, fileName, mimeType, notification: { title: fileName, description } });
+  const file = await files.download({
+    url,
+    fileName,
+    mimeType,
+    notice: notice ?? setKeyTranslate('fendra_app.document_center.document_downloaded_successfully'),
+    replacesOlder,
+  });
   if (!file.isInDownloads) void askForFolder();
   return { ...file, mimeType };
 }

@@ -18,7 +18,7 @@ async function getLeaveFileDownloadLink({ fileUrl, fileName }: LeaveFile): Promi
 }
 
 async function downloadLeaveFile(file: LeaveFile) {
-  const request = { url: await getLeaveFileDownloadLink(file), name: file.fileName, id: file.fileUrl };
+  const request = { url: await getLeaveFileDownloadLink(file), name: file.fileName, id: file.fileUrl, replacesOlder: true };
   return (await findSaved(request)) ?? saveFile(request);
 }
 

@@ -1,4 +1,4 @@
-package com.tavrel_employee_app.systemsettings
+package com.tavrel_employee_app.phone
 
 import android.provider.Settings
 import expo.modules.kotlin.exception.Exceptions
