@@ -1,5 +1,5 @@
 import { Deductions80CDisplay, OtherDeductionsDisplay, OtherIncomeDisplay } from '../../src/features/tax/items';
-import type { Declaration, Regime, TaxDeclarationRecord, TaxItem } from '../../src/features/tax/types';
+import type { Declaration, Regime, TaxDeclarationRecord, TaxItem } from '../../src/store/types';
 import type { FormFile } from '../http/form';
 import type { Day } from './days';
 

@@ -4,6 +4,8 @@ import type { RosterAnswer } from './slices/rosterFilter';
 import type {
   ChosenHealthCard,
   DaySiteList,
+  DeclaredTaxes,
+  Draft,
   EmpDetailData,
   EmployeeRecord,
   FaceRegistration,
@@ -15,17 +17,21 @@ import type {
   LeaveFilterOption,
   LeaveQuota,
   MarkingSession,
+  OldRegimeEligibility,
   OnboardingStatus,
   OrgAppConfig,
   OrgSummary,
   PayrollProfile,
+  Payslip,
   ProductList,
   RosterSite,
+  SalaryRevision,
   Shift,
   Site,
   SiteLogs,
   SiteReports,
   SiteRole,
+  TaxDeclarationRecord,
   UserData,
 } from './types';
 
@@ -94,7 +100,20 @@ export interface Payloads {
   CANCEL_LOG_REQUEST_ERR: CorrectionFailure;
 
   // payroll
+  PAYROLL_PAYSLIP: Payslip;
+  PAYROLL_PROFILE: { payrollProfile: PayrollProfile; salaryRate: SalaryRevision };
+  PAYROLL_IT_DECLARATION: TaxDeclarationRecord;
+  /** False a little later, when it no longer counts as just saved. */
+  PAYROLL_SET_TAX_DECLARATION_SUCCESS: boolean;
+  PAYROLL_ELIGIBILITY_DATA: OldRegimeEligibility;
+  UPDATE_TAX_DECLARATION_STATE: Draft;
+  ENABLE_TAX_DECLARATION_SAVE_BUTTON: boolean;
+  SELECT_REGIME: unknown;
   SELECT_REGIME_ERROR: string;
+  UPDATE_REGIME: unknown;
+  DECLARED_TAX_PULL_TO_REFRESH: boolean;
+  DECLARED_TAX_LOADING: boolean;
+  DECLARED_TAX: DeclaredTaxes;
   DECLARED_TAX_ERROR: string;
 
   // user

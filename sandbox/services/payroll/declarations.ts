@@ -1,5 +1,5 @@
 import { Deductions80CDisplay, OtherDeductionsDisplay, OtherIncomeDisplay } from '../../../src/features/tax/items';
-import type { PreviousIncome, Regime, Rent, TaxItem } from '../../../src/features/tax/types';
+import type { PreviousIncome, Regime, Rent, TaxItem } from '../../../src/store/types';
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';

@@ -1,4 +1,4 @@
-import type { DeclaredTaxItem, PreviousIncomeRecord, TaxItem } from '../../../src/features/tax/types';
+import type { DeclaredTaxItem, PreviousIncomeRecord, TaxItem } from '../../../src/store/types';
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';

@@ -14,7 +14,7 @@ export function usePayslip(month: PayMonth) {
   const clientId = useAppSelector(selectPayrollClientId);
   const period = periodOf(month);
   const isOfMonth = useAppSelector(({ payroll }) => payroll.payslipPeriod === period);
-  const held: Payslip = useAppSelector(({ payroll }) => payroll.payslipData);
+  const held = useAppSelector(({ payroll }) => payroll.payslipData);
   const { isLoading, error, isRefreshing, refreshError } = useLoads('payroll', {
     first: 'payrollPaySlip',
     refresh: 'payrollPaySlipRefresh',

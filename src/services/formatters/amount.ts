@@ -1,5 +1,4 @@
-/** Rupees as the service sent them, or what was typed. */
-export type Amount = number | string;
+import type { Amount } from '@/store/types';
 
 /** Commas only stand between groups of digits: "1500,50" isn't a hundred and fifty thousand. */
 export const amountPattern = /^-?(\d+|\d{1,3}(,\d{2,3})*,\d{3})?(\.\d*)?$/;

@@ -1,37 +1,38 @@
 import { getCurrentFinancialYear } from '../financialYear';
 import { failed, finished, noFlags, started, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
-import type { FeatureRecord } from '../types';
-
-/** The edits of a tax declaration that are not saved yet. */
-export interface DeclarationDraft {
-  financialYear: string;
-  taxRegime: string;
-  declaration: FeatureRecord;
-}
+import type {
+  DeclaredTaxes,
+  Draft,
+  OldRegimeEligibility,
+  PayrollProfile,
+  Payslip,
+  SalaryRevision,
+  TaxDeclarationRecord,
+} from '../types';
 
 export interface PayrollState extends KeyedFlags {
-  payrollProfile: FeatureRecord;
-  payslipData: FeatureRecord;
+  payrollProfile: PayrollProfile;
+  payslipData: Payslip;
   /** The month that the payslip was asked for, such as "2027-02"; nothing of another one is held. */
   payslipPeriod: string;
-  itDeclarationData: FeatureRecord;
+  itDeclarationData: TaxDeclarationRecord;
   /** The financial year that the declaration was asked for, such as "2024-2025"; nothing of another one is held. */
   itDeclarationYear: string;
   /** The salary revisions. */
-  salaryRate: FeatureRecord;
+  salaryRate: SalaryRevision;
   /** Answer of the last change of regime; null after a failure. */
-  updateRegimeData: FeatureRecord;
+  updateRegimeData: unknown;
   updateRegimeDataError: string | false;
-  declaredTaxData: FeatureRecord;
+  declaredTaxData: DeclaredTaxes;
   /** The same for the declared taxes. */
   declaredTaxYear: string;
   declaredTaxDataError: string | false;
   declaredTaxDataLoading: boolean;
   declaredTaxDataLoadingPullToRefresh: boolean;
   taxDeclaredSuccess: boolean;
-  oldRegimeEligibility: FeatureRecord;
-  taxDeclarationUpdatedData: DeclarationDraft;
+  oldRegimeEligibility: OldRegimeEligibility;
+  taxDeclarationUpdatedData: Draft;
   enableSaveButton: boolean;
 }
 

@@ -9,5 +9,6 @@ export * from './organisation';
 export type * from './payroll';
 export * from './roster';
 export * from './site';
+export type * from './tax';
 export * from './time';
 export * from './user';

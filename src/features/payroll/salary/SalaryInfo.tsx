@@ -6,7 +6,6 @@ import { crashReports } from '@/platform/crashReports';
 import { getUserData } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
-import type { PayrollProfile, SalaryRevision } from '@/store/types';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
@@ -24,8 +23,8 @@ function SalaryInfo() {
   const dispatch = useAppDispatch();
   const help = useHelpIcon({ page: 'Current salary details' });
   const clientId = useAppSelector(selectPayrollClientId);
-  const payrollProfile: PayrollProfile = useAppSelector(({ payroll }) => payroll.payrollProfile);
-  const salaryRate: SalaryRevision = useAppSelector(({ payroll }) => payroll.salaryRate);
+  const payrollProfile = useAppSelector(({ payroll }) => payroll.payrollProfile);
+  const salaryRate = useAppSelector(({ payroll }) => payroll.salaryRate);
   const account = useAppSelector(({ user }) => user.userData.bankDetails?.[0]);
   const { isLoading, error, isRefreshing } = useLoads('payroll', { first: 'payrollProfile', refresh: 'payloadProfileRefresh' });
 

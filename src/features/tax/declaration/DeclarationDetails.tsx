@@ -1,13 +1,13 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { WordsRow } from '@/features/payroll';
 import { useTranslate, type TranslationKey } from '@/languages';
+import type { OldRegimeEligibility, TaxDeclarationRecord } from '@/store/types';
 import { Accordion } from '@/ui/kit/lists/Accordion';
 import { Heading } from '@/ui/kit/page/Heading';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import type { FinancialYear } from '../financialYears';
-import type { OldRegimeEligibility, TaxDeclarationRecord } from '../types';
 import { AddIncome } from './sections/AddIncome';
 import { OtherDeductions, OtherIncome, OtherIncomeSource } from './sections/AmountSection';
 import { HraDetails } from './sections/HraDetails';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
 import type { Outcome } from '@/services/requests';
+import type { Regime } from '@/store/types';
 import { SubmitBar } from '@/ui/kit/page/SubmitBar';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import type { Regime } from '../types';
 
 const regimes: readonly { id: Regime; name: TranslationKey; subName: TranslationKey }[] = [
   {

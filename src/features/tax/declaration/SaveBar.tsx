@@ -3,13 +3,13 @@ import { Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useIsLoading } from '@/store/selectors';
+import type { Declaration } from '@/store/types';
 import { BlockingSpinner } from '@/ui/kit/loaders/BlockingSpinner';
 import { SubmitBar } from '@/ui/kit/page/SubmitBar';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { findFaults, type Fault } from '../draft/checks';
 import { setTaxDeclarationData } from '../service/declaration';
-import type { Declaration } from '../types';
 import { sectionTitles } from './sectionTitles';
 
 interface SaveBarProps {

@@ -3,12 +3,12 @@ import { periodOf } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { dayjs, toDay } from '@/services/dates';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { Declaration } from '@/store/types';
 import { Calendar } from '@/ui/kit/calendar/Calendar';
 import { CalendarPage } from '@/ui/kit/calendar/CalendarPage';
 import { PageLayer } from '@/ui/kit/overlays/PageLayer';
 import { shownIn } from '../draft/draft';
 import { updateTaxDeclarationStates } from '../service/declaration';
-import type { Declaration } from '../types';
 
 /** The field for which a month or a day is chosen. */
 export type DateField = { type: 'HRA'; field: 'fromMonth' | 'toMonth' } | { type: 'previousIncomes'; field: 'startDate' | 'endDate' };

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
+import type { OldRegimeEligibility } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import type { OldRegimeEligibility } from '../types';
 import { getSubText } from './getSubText';
 
 const statusColors: Partial<Record<string, { color: string; backgroundColor: string }>> = {

@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/languages';
-import type { SectionName } from '../draft/sections';
+import type { SectionName } from '@/store/types';
 
 export const sectionTitles: Readonly<Record<SectionName, TranslationKey>> = {
   exemptions: 'fendra_app.tax_declaration.hra',

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { errorOf, selectPayrollClientId } from '@/store/selectors';
+import type { TaxDeclarationRecord } from '@/store/types';
 import type { LoadProps } from '@/ui/kit/page/loads';
 import { useLoads } from '@/ui/kit/page/useLoads';
 import { getITDeclarationData, getOldRegimeEligibility, setTaxDeclarationDataEmpty } from '../service/declaration';
-import type { OldRegimeEligibility, TaxDeclarationRecord } from '../types';
 
 const noRecord: TaxDeclarationRecord = {};
 const isEmpty = (record: object) => Object.keys(record).length === 0;
@@ -14,8 +14,8 @@ export function useDeclaration(year: string) {
   const dispatch = useAppDispatch();
   const clientId = useAppSelector(selectPayrollClientId);
   const isOfYear = useAppSelector(({ payroll }) => payroll.itDeclarationYear === year);
-  const held: TaxDeclarationRecord = useAppSelector(({ payroll }) => payroll.itDeclarationData);
-  const eligibility: OldRegimeEligibility = useAppSelector(({ payroll }) => payroll.oldRegimeEligibility);
+  const held = useAppSelector(({ payroll }) => payroll.itDeclarationData);
+  const eligibility = useAppSelector(({ payroll }) => payroll.oldRegimeEligibility);
   const eligibilityError = useAppSelector((state) =>
     ['payrollEligibility', 'payrollEligibilityRefresh'].map((key) => errorOf(state, 'payroll', key)).find(Boolean),
   );

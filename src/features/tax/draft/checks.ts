@@ -1,4 +1,5 @@
-import { readAmount, type Amount } from '@/services/formatters/amount';
+import { readAmount } from '@/services/formatters/amount';
+import type { Amount, Declaration, Declared, Draft, SectionName } from '@/store/types';
 import {
   Deductions80CDisplay,
   hraField,
@@ -8,9 +9,8 @@ import {
   PreviousIncomesDisplay,
   type DeclarableItem,
 } from '../items';
-import type { Declaration } from '../types';
-import { shownIn, type Draft } from './draft';
-import { previousAmounts, type Declared, type SectionName } from './sections';
+import { shownIn } from './draft';
+import { previousAmounts } from './sections';
 
 /** The tax number of a person. */
 const REGEX_PAN_NUMBER = /^[a-z]{5}\d{4}[a-z]$/i;

@@ -1,5 +1,5 @@
 import { readAmount } from '@/services/formatters/amount';
-import type { Declaration } from '../types';
+import type { Declaration } from '@/store/types';
 import { findFaults, warnings } from './checks';
 import { editDraft, emptyDraft, shownIn, toBody, type Edit } from './draft';
 

@@ -1,13 +1,6 @@
 import { readAmount } from '@/services/formatters/amount';
-import type { Declaration } from '../types';
-import { declaredIn, previousAmounts, type Declared, type SectionName, type Sections } from './sections';
-
-/** The edits that aren't saved yet. A section is whole as soon as anything in it was edited. */
-export interface Draft {
-  financialYear: string;
-  taxRegime: string;
-  declaration: Partial<Sections>;
-}
+import type { Declaration, Declared, Draft, SectionName, Sections } from '@/store/types';
+import { declaredIn, previousAmounts } from './sections';
 
 export const emptyDraft = (financialYear: string): Draft => ({ financialYear, taxRegime: 'OLD_REGIME', declaration: {} });
 

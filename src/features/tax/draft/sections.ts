@@ -1,11 +1,18 @@
 import { readDate, toDay } from '@/services/dates';
-import type { Amount } from '@/services/formatters/amount';
 import { listIn } from '@/services/requests';
-import type { Declaration, PreviousIncome, PreviousIncomeRecord, Rent, RentRecord, TaxItem } from '../types';
-
-export interface Declared {
-  value: Amount;
-}
+import type {
+  Amount,
+  Declaration,
+  Declared,
+  DeclaredIncome,
+  DeclaredRent,
+  PreviousAmount,
+  PreviousIncomeRecord,
+  RentRecord,
+  SectionName,
+  Sections,
+  TaxItem,
+} from '@/store/types';
 
 /** Where the declared amounts stand once they are approved. */
 const previousIncomesDeclaredField = {
@@ -14,24 +21,9 @@ const previousIncomesDeclaredField = {
   PT: 'declaredPT',
   TDS: 'declaredTDS',
   ESI: 'declaredESI',
-} as const;
+} as const satisfies Record<PreviousAmount, string>;
 
-export type PreviousAmount = keyof typeof previousIncomesDeclaredField;
 export const previousAmounts = Object.keys(previousIncomesDeclaredField) as PreviousAmount[];
-
-type DeclaredRent = Omit<Rent, 'monthlyRental'> & { monthlyRental: Amount };
-type DeclaredIncome = Omit<PreviousIncome, PreviousAmount> & Record<PreviousAmount, Amount>;
-
-/** What a person declares, section by section. Amounts stay as they were typed until they are sent. */
-export interface Sections {
-  exemptions: { HRA: { meta: DeclaredRent }; LTA: Declared; OTHER_EXEMPTIONS: Declared };
-  otherIncomes: Record<string, Declared>;
-  deduction80C: Record<string, Declared>;
-  otherDeductions: Record<string, Declared>;
-  previousIncomes: [DeclaredIncome];
-}
-
-export type SectionName = keyof Sections;
 
 const categoriesOf = ({ deductions }: Declaration, group: string) =>
   listIn(listIn(deductions).find(({ internalName }) => internalName === group)?.categories);

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { listIn } from '@/services/requests';
+import type { DeclaredTaxItem } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { uploadProofs } from '../service/proofs';
-import type { DeclaredTaxItem } from '../types';
 import { renderApprovedAmount, renderDeclaredAmount } from './amounts';
 import { RenderProofImages } from './RenderProofImages';
 

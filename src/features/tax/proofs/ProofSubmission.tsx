@@ -4,12 +4,12 @@ import { useReloadAfterChange } from '@/services/changes';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
+import type { DeclaredTaxItem } from '@/store/types';
 import { Error } from '@/ui/kit/feedback/Error';
 import { Page } from '@/ui/kit/page/Page';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { getCurrentFinancialYear } from '../financialYears';
 import { getDeclaratedTaxData } from '../service/proofs';
-import type { DeclaredTaxItem } from '../types';
 import { DeclaredItem } from './DeclaredItem';
 
 const noItems: DeclaredTaxItem[] = [];
@@ -24,7 +24,7 @@ function ProofSubmission() {
   const year = (params.selectedFinancialYear ?? currentYear).value;
   const payroll = useAppSelector((state) => state.payroll);
   const isOfYear = payroll.declaredTaxYear === year;
-  const items: DeclaredTaxItem[] | undefined = isOfYear ? payroll.declaredTaxData.declaration : undefined;
+  const items = isOfYear ? payroll.declaredTaxData.declaration : undefined;
 
   const load = () => void dispatch(getDeclaratedTaxData('DECLARED_TAX_LOADING', year, clientId));
   const refresh = () => void dispatch(getDeclaratedTaxData('DECLARED_TAX_PULL_TO_REFRESH', year, clientId));

@@ -1,4 +1,4 @@
-import type { DeclaredTaxItem } from '../types';
+import type { DeclaredTaxItem } from '@/store/types';
 import { renderApprovedAmount, renderDeclaredAmount } from './amounts';
 
 const rent = { internalName: 'HRA', metaData: [{ monthlyRental: 1, declaredmonthlyRental: 2 }] };

@@ -1,4 +1,4 @@
-import type { DeclaredTaxItem } from '../types';
+import type { DeclaredTaxItem } from '@/store/types';
 
 type Amount = number | undefined;
 

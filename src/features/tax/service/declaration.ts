@@ -2,8 +2,8 @@ import { config } from '@/platform/config';
 import { addressOf, readRecord, request, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import type { OldRegimeEligibility, Regime, TaxDeclarationRecord } from '@/store/types';
 import { editDraft, emptyDraft, toBody, type Edit } from '../draft/draft';
-import type { OldRegimeEligibility, Regime, TaxDeclarationRecord } from '../types';
 
 const declarations = addressOf(`${config.BASE_PAYROLL_URL}/v1/investment-declarations`);
 
@@ -66,7 +66,7 @@ export const updateTaxDeclarationStates =
   (edit: Edit): AppThunk =>
   (dispatch, getState) => {
     const { taxDeclarationUpdatedData: draft, itDeclarationData } = getState().payroll;
-    const declaration = (itDeclarationData as TaxDeclarationRecord).declaration ?? {};
+    const declaration = itDeclarationData.declaration ?? {};
     dispatch({ type: actionTypes.UPDATE_TAX_DECLARATION_STATE, payload: editDraft(draft, declaration, edit) });
     if (!getState().payroll.enableSaveButton) dispatch(enableSaveButton(true));
   };

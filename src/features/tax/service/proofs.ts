@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 import { tellChanged } from '@/services/changes';
 import { addressOf, readList, request, send } from '@/services/requests';
 import { actionTypes } from '@/store/actionTypes';
-import type { DeclaredTaxItem } from '../types';
+import type { DeclaredTaxItem } from '@/store/types';
 
 const declarations = addressOf(`${config.BASE_PAYROLL_URL}/v1/investment-declarations`);
 

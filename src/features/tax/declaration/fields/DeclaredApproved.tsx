@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { currencyFormat } from '@/services/formatters';
-import type { Amount } from '@/services/formatters/amount';
+import type { Amount } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { isNoNumber } from '../../draft/checks';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useAppSelector } from '@/store';
-import { declaredIn, type SectionName, type Sections } from '../../draft/sections';
-import type { Declaration } from '../../types';
+import type { Declaration, SectionName, Sections } from '@/store/types';
+import { declaredIn } from '../../draft/sections';
 
 export interface SectionProps {
   /** What the service holds. */

@@ -86,3 +86,37 @@ export interface DeclaredTaxItem {
   metaData?: { monthlyRental?: number; declaredmonthlyRental?: number }[];
   fileURI?: { signedUrl?: string }[];
 }
+
+export interface DeclaredTaxes {
+  declaration?: DeclaredTaxItem[];
+}
+
+/** Rupees as the service sent them, or what was typed. */
+export type Amount = number | string;
+
+export interface Declared {
+  value: Amount;
+}
+
+export type PreviousAmount = 'netTaxableIncome' | 'PF' | 'PT' | 'TDS' | 'ESI';
+
+export type DeclaredRent = Omit<Rent, 'monthlyRental'> & { monthlyRental: Amount };
+export type DeclaredIncome = Omit<PreviousIncome, PreviousAmount> & Record<PreviousAmount, Amount>;
+
+/** What a person declares, section by section. Amounts stay as they were typed until they are sent. */
+export interface Sections {
+  exemptions: { HRA: { meta: DeclaredRent }; LTA: Declared; OTHER_EXEMPTIONS: Declared };
+  otherIncomes: Record<string, Declared>;
+  deduction80C: Record<string, Declared>;
+  otherDeductions: Record<string, Declared>;
+  previousIncomes: [DeclaredIncome];
+}
+
+export type SectionName = keyof Sections;
+
+/** The edits that aren't saved yet. A section is whole as soon as anything in it was edited. */
+export interface Draft {
+  financialYear: string;
+  taxRegime: Regime;
+  declaration: Partial<Sections>;
+}
