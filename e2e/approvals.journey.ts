@@ -59,6 +59,43 @@ journey('two decisions within two seconds both arrive, also when the page is lef
   await expect(button(page, 'Regularisation pending 14')).toBeVisible();
 });
 
+journey('an approval arrives though the app is loaded anew at once, and one that fails is told wherever he is', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await approve(page).click();
+  await expect(page.getByText('Request has been approved')).toBeVisible();
+  await page.reload();
+  await expect.poll(() => decisions(sandbox)[0]).toBe('log-joseph-2027-02-02 APPROVED');
+  await expect(card(page, 'joseph pinto')).toHaveCount(1); // of two
+
+  sandbox.control.addFault({ path: '*/approve/logs', status: 500, body: {} });
+  await approve(page).click();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Member Three');
+  await button(page, 'Ok').click();
+  forgive(problems, /status of 500|ERR_FAILED/);
+});
+
+journey('the list never shows under another filter, and a decision is of the kind of its request', async ({ page, sandbox }) => {
+  await signIn(page, 'Ravi Menon');
+  await openApprovals(page);
+  await button(page, 'change Employee').click();
+  await expect(card(page, 'member one')).toBeVisible();
+  await approve(page).click();
+  await button(page, 'Back').click();
+  sandbox.control.addFault({ path: '*/get-approvals', delay: 1500, times: 3 });
+  await expect.poll(() => decisions(sandbox)).toHaveLength(1);
+  await button(page, /Regularisation pending/).click();
+  await expect(button(page, 'change Employee')).toBeVisible();
+  await expect(approve(page)).toBeVisible();
+  await expect(card(page, 'member one')).toHaveCount(0);
+  await approve(page).click();
+  await expect.poll(() => callsTo(sandbox, /approve\/logs/).map(({ body }) => (body as Record<string, string>).regularisationType)).toEqual([
+    'supervisorRegularisation',
+    'employeeRegularisation',
+  ]);
+});
+
 journey('whoever may not approve hands a request on to the next level', async ({ page }) => {
   await signIn(page, 'Ravi Menon');
   await openApprovals(page);

@@ -1,11 +1,11 @@
 import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/types';
-import { readReplaced } from './desk/replacedRequesters';
+import { replacedRequesters } from './desk/replacedRequesters';
 
 /** Gives tickets back whose rating was cut short: the app was closed, or the network gone. */
 export async function giveTicketsBack(): Promise<void> {
   try {
-    if ((await readReplaced()).length === 0) return;
+    if ((await replacedRequesters.read()).length === 0) return;
     const { restoreRequesters } = await import('./desk/restoreRequesters');
     await restoreRequesters();
   } catch (error) {

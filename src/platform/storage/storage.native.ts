@@ -14,6 +14,7 @@ const sealedKeys = new Set([
   'userInfoData',
   'zendesk_tickets',
   'zendesk_requesters',
+  'log_decisions',
 ]);
 
 // Sealing takes a moment: without the queue a later write of the same key could land first.

@@ -1,4 +1,5 @@
 import { isCancel } from 'axios';
+import { isRefusal, statusOf } from './failure';
 import { send, type Call } from './send';
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
@@ -22,17 +23,20 @@ interface Proof {
   sent: object;
   /** Reads the record again, its fields in the form in which they are sent. */
   read: () => Promise<unknown>;
+  /** The record can't tell who has changed it, so that a refusal stands. */
+  takesRefusal?: boolean;
 }
 
 /**
  * Sends a change, and gives the answer, if one came. Without one the service may have stored it, and refuses the next
  * try: it has arrived only when the record, read again, holds what was sent. Otherwise it has failed.
  */
-export async function sendChange<Answer>(call: Call, { sent, read }: Proof): Promise<Answer | undefined> {
+export async function sendChange<Answer>(call: Call, { sent, read, takesRefusal = false }: Proof): Promise<Answer | undefined> {
   try {
     return (await send<Answer>(call)).data;
   } catch (error) {
-    if (!isCancel(error) && holds(await read().catch(() => undefined), sent)) return undefined;
+    const isHeard = isCancel(error) || (takesRefusal && isRefusal(statusOf(error)));
+    if (!isHeard && holds(await read().catch(() => undefined), sent)) return undefined;
     throw error;
   }
 }

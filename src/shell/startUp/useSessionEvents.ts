@@ -1,5 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect, type RefObject } from 'react';
+import { sendLeftDecisions } from '@/features/logs/startUp';
 import { setBaseLanguage, setBaseLocale } from '@/languages';
 import { analytics } from '@/platform/analytics';
 import { connectivity } from '@/platform/connectivity';
@@ -94,6 +95,8 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
 
   const empId = useAppSelector(selectEmployeeId);
   useEffect(() => {
-    if (empId) deepLinks.setIdentity(empId);
+    if (!empId) return;
+    deepLinks.setIdentity(empId);
+    void sendLeftDecisions(empId);
   }, [empId]);
 }

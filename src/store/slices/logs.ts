@@ -72,9 +72,9 @@ const correctionFailed = (action: StoreAction, state: LogsState): Partial<LogsSt
 
 const without = (ids: readonly string[], logId: string) => ids.filter((id) => id !== logId);
 
-function withoutRequest({ logs: sections = [], totalCount = 0 }: FeatureRecord, logId: string): FeatureRecord {
+function withoutRequest({ logs: sections, totalCount = 0 }: FeatureRecord, logId: string): FeatureRecord {
   const logs = sections
-    .map((section: FeatureRecord) => ({ ...section, data: section.data.filter((item: FeatureRecord) => item.logId !== logId) }))
+    ?.map((section: FeatureRecord) => ({ ...section, data: section.data.filter((item: FeatureRecord) => item.logId !== logId) }))
     .filter(({ data }: FeatureRecord) => data.length > 0);
   return { logs, totalCount: Math.max(0, totalCount - 1) };
 }
@@ -139,7 +139,11 @@ export const logs = keyedReducer<LogsState>(initial, {
     SET_LOGS_STATE: ({ tenure, payload }, { logState }) => ({
       logState: { ...logState, [tenure as Tenure]: payload },
     }),
-    SET_FILTER_OBJECT: ({ payload }) => ({ filterObj: { ...byEmployees, ...payload } }),
+    // What another filter has let through never shows under this one; their number stays for those who tell only that.
+    SET_FILTER_OBJECT: ({ payload }, { logsApprovals: { totalCount } }) => ({
+      filterObj: { ...byEmployees, ...payload },
+      logsApprovals: { totalCount },
+    }),
     SET_FILTERS_PAYLOAD: 'filters',
     // null when the stored pictures are deleted.
     EMP_FACE_REG_PIC: ({ payload }, { empFacePicObj }) => ({

@@ -1,8 +1,8 @@
 import { createQueue } from '@/platform/queue';
 import { keyValueStore } from '@/platform/storage';
+import { readStored } from '@/services/storedList';
 import type { SupportTicket, TicketLists } from '../types';
 import { CALL_REQUEST_TYPES } from './issueTypes';
-import { readStored } from './readStored';
 import { isResolved, readTickets, valueIn } from './ticketFields';
 
 /**

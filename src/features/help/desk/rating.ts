@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { runAlone } from '@/platform/tabs';
-import { noteReplaced } from './replacedRequesters';
+import { replacedRequesters } from './replacedRequesters';
 import { rateTicket, updateTicket, type Rating, type Requester } from './requests';
 
 /** Only a ticket's requester can rate it, and only this one has a key. */
@@ -17,7 +17,7 @@ async function putBack(id: number, requester: Requester) {
     await new Promise((resolve) => setTimeout(resolve, pause));
     result = await updateTicket(id, { requester });
     if (result.data) {
-      await noteReplaced(id);
+      await replacedRequesters.drop(id);
       break;
     }
   }
@@ -39,7 +39,7 @@ export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, re
   if (!requester.email) return { ...refused, isRated: false };
   underWay.add(id);
   const { rated, restored } = await inTurn(id, async () => {
-    await noteReplaced(id, requester);
+    await replacedRequesters.keep({ id, requester });
     const switched = await updateTicket(id, { requester: persona });
     const answer = switched.data && (await rateTicket(id, rating, config.ZENDESK_DUMMY_USER_TOKEN));
     return { rated: answer, restored: await putBack(id, requester) };

@@ -1,16 +1,16 @@
 import { inTurn, isUnderWay } from './rating';
-import { noteReplaced, readReplaced } from './replacedRequesters';
+import { replacedRequesters } from './replacedRequesters';
 import { isUndecided, updateTicket } from './requests';
 
 /** Gives a ticket back, unless its rating has come to an end in another tab meanwhile. */
 const restore = (id: number) =>
   inTurn(id, async () => {
-    const replaced = (await readReplaced()).find((entry) => entry.id === id);
-    if (replaced && !isUndecided(await updateTicket(id, { requester: replaced.requester }))) await noteReplaced(id);
+    const replaced = (await replacedRequesters.read()).find((entry) => entry.id === id);
+    if (replaced && !isUndecided(await updateTicket(id, { requester: replaced.requester }))) await replacedRequesters.drop(id);
   });
 
 /** Gives tickets back whose rating was cut short. */
 export async function restoreRequesters(): Promise<void> {
-  const cutShort = (await readReplaced()).filter(({ id }) => !isUnderWay(id));
+  const cutShort = (await replacedRequesters.read()).filter(({ id }) => !isUnderWay(id));
   await Promise.all(cutShort.map(({ id }) => restore(id)));
 }

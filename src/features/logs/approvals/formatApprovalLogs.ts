@@ -1,7 +1,8 @@
 import { dayjs, readDate } from '@/services/dates';
 import { readEntries } from '@/services/requests';
-import type { Day, LogRole, UtcText } from '@/store/types';
+import type { LogRole, UtcText } from '@/store/types';
 import type { ShiftTimes } from '../types';
+import type { RegularisationType } from './regularisationType';
 import type { ApprovalLog, ApprovalLogItem, ApprovalRecord, ApprovalSection, ApprovalsPage } from './types';
 
 interface Times extends LogRole {
@@ -37,11 +38,14 @@ function countDaysPending({ action, regularisation, modifiedOn }: ApprovalRecord
   return changed ? dayjs().diff(changed, 'day') : 0;
 }
 
-function formatRecord(record: ApprovalRecord, date: Day, position: number): ApprovalLogItem {
+type Place = Pick<ApprovalLogItem, 'regularisationType' | 'date'>;
+
+function formatRecord(record: ApprovalRecord, { regularisationType, date }: Place, position: number): ApprovalLogItem {
   const { contacts = [], employeeDetails = [], vendorName = '', origin_org_name: origin = '' } = record;
   const { oldLog, regularisedLog } = formatSides(record);
   return {
     logId: record._id,
+    regularisationType,
     defaultRole: record.defaultRoleName ?? '',
     empId: record.empId ?? '',
     employeeId: record.employeeId ?? '',
@@ -65,7 +69,7 @@ function formatRecord(record: ApprovalRecord, date: Day, position: number): Appr
 }
 
 /** The requests of a page by date, oldest first, and the path of each employee's registered face. */
-export function formatApprovalLogs(logs: ApprovalsPage['logs'] = {}) {
+export function formatApprovalLogs(logs: ApprovalsPage['logs'] = {}, regularisationType: RegularisationType = 'employeeRegularisation') {
   const empFaceRegPic: Record<string, string> = {};
   const logsSectionList: ApprovalSection[] = [];
   for (const date of Object.keys(logs).sort()) {
@@ -73,7 +77,7 @@ export function formatApprovalLogs(logs: ApprovalsPage['logs'] = {}) {
     if (records.length === 0) continue;
     logsSectionList.push({
       regualrisedDate: date,
-      data: records.map((record, position) => formatRecord(record, date, position)),
+      data: records.map((record, position) => formatRecord(record, { regularisationType, date }, position)),
     });
     for (const { empId, employeeDetails } of records) {
       const faceUrl = employeeDetails?.[0]?.regFaceUrl;

@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { getAllEmpFaceRegFic, removeTeamFaces } from '@/services/pictures';
-import { addressOf, load, request, send, type Outcome } from '@/services/requests';
+import { addressOf, load, request, send, sendChange, type Call, type Outcome } from '@/services/requests';
 import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -29,6 +29,9 @@ interface ApprovalsQuestion {
 /** Where the reporting line counts, the service is told whose team it is. */
 const ownTeam = (state: RootState) =>
   selectOrgConfig(state).isHierarchicalViewEnabled ? { empId: selectEmployeeId(state) } : {};
+
+const approvalsUrl = (state: RootState, page: number) =>
+  tavrel`/org/${selectOrgId(state)}/logs/get-approvals?pageNumber=${page}`;
 
 /** One page of one kind of requests. Fails as the call does. */
 export async function approvalLogsApi({ url, payload }: { url: string; payload: object }): Promise<ApprovalsPage> {
@@ -63,7 +66,7 @@ export const getLogsApprovals =
     const { key = 'approvalLogs', isLoadMore = false, pageNumber = 1, searchKey = '' } = question;
     const { regularisationType = 'employeeRegularisation' } = question;
     const types = [regularisationType].flat();
-    const url = tavrel`/org/${selectOrgId(getState())}/logs/get-approvals?pageNumber=${pageNumber}`;
+    const url = approvalsUrl(getState(), pageNumber);
     const body = { isMobile: true, key: searchKey, ...getState().logs.filters, ...ownTeam(getState()) };
     const isSessionHere = session.watch();
 
@@ -81,9 +84,9 @@ export const getLogsApprovals =
         ask: () => askForEach(types, (type) => approvalLogsApi({ url, payload: { ...body, regularisationType: type } })),
         toPayload(pages: ApprovalsPage[], { logs }) {
           const page = choosePage(pages);
-          const { logsSectionList } = formatApprovalLogs(page.logs);
           const stored: LogsApprovals = logs.logsApprovals;
           const isOfSupervisors = types.length > 1 ? !pages[0].totalCount : types[0] === 'supervisorRegularisation';
+          const { logsSectionList } = formatApprovalLogs(page.logs, isOfSupervisors ? 'supervisorRegularisation' : 'employeeRegularisation');
           return {
             approvalLogsObj: isLoadMore
               ? { ...stored, logs: joinSections(stored.logs, logsSectionList) }
@@ -127,26 +130,55 @@ export interface ApprovePayload {
   data: { logId: string; regularisationStatus: 'APPROVED' | 'REJECTED' | 'ESCALATED'; comment: string };
 }
 
+/** Whether a request still waits for the person, by the service's list of those with this name. */
+async function isWaiting(state: RootState, { regularisationType, data }: ApprovePayload, empName = ''): Promise<boolean> {
+  const payload = { isMobile: true, key: empName, ...ownTeam(state), regularisationType };
+  for (let page = 1; ; page += 1) {
+    const { totalCount = 0, logs = {} } = await approvalLogsApi({ url: approvalsUrl(state, page), payload });
+    if (Object.values(logs).some((records) => records?.some((record) => record?._id === data.logId))) return true;
+    if (page * pageSize >= totalCount) return false;
+  }
+}
+
+interface SentDecision {
+  approvePayload: ApprovePayload;
+  key?: string;
+  /** Whose request it is. */
+  empName?: string;
+  /** It may have arrived before: that it's refused now says nothing. */
+  isSentAgain?: boolean;
+}
+
 /** Sends a decision. The request leaves the list when it's accepted; screens that show others load them again. */
 export const approveRejectLog =
-  ({ approvePayload, key = 'approveRejectLogs' }: { approvePayload: ApprovePayload; key?: string }): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ approvePayload, key = 'approveRejectLogs', empName, isSentAgain }: SentDecision): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
+    const state = getState();
     const { logId, regularisationStatus } = approvePayload.data;
+    const call: Call = {
+      transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
+      method: 'POST',
+      url: tavrel`/org/${selectOrgId(state)}/approve/logs`,
+      body: { isMobile: true, ...approvePayload },
+      hasClient: true,
+    };
     const outcome = await dispatch(
-      request({
-        transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
+      load({
         key,
         kinds: {
           load: actionTypes.APPROVE_REJECT_LOGS_LOAD,
           data: actionTypes.APPROVE_REJECT_LOGS_SUCCESS,
           error: actionTypes.APPROVE_REJECT_LOGS_ERR,
         },
-        method: 'POST',
-        url: tavrel`/org/${selectOrgId(getState())}/approve/logs`,
-        body: { isMobile: true, ...approvePayload },
-        hasClient: true,
-        toPayload: () => true,
         record: `decision ${logId}`,
+        ask: () =>
+          sendChange<unknown>(call, {
+            sent: { isWaiting: false },
+            read: async () => ({ isWaiting: await isWaiting(state, approvePayload, empName) }),
+            // Somebody else may have decided it.
+            takesRefusal: !isSentAgain,
+          }),
+        toPayload: () => true,
       }),
     );
     if (!('answer' in outcome)) return outcome;

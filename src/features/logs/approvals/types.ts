@@ -1,5 +1,6 @@
 import type { Day, LogRole, Proposal, UtcText } from '@/store/types';
 import type { ShiftTimes } from '../types';
+import type { RegularisationType } from './regularisationType';
 
 /** A request that waits for a decision, as the service sends it. */
 export interface ApprovalRecord extends LogRole {
@@ -51,6 +52,8 @@ export interface ApprovalLog extends ShiftTimes {
 
 export interface ApprovalLogItem {
   logId: string;
+  /** Its decision says so too. */
+  regularisationType: RegularisationType;
   /** Its name. */
   defaultRole: string;
   empId: string;

@@ -4,7 +4,8 @@ import { useErrorOf } from '@/store/selectors';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import type { RemovedLog, Status } from './useDecisions';
+import type { Status } from './decide';
+import type { RemovedLog } from './useDecisions';
 
 const told: Record<Status, [ImageSourcePropType, TranslationKey]> = {
   APPROVED: [icons.tickRoundWhite, 'fendra_app.team_page.regularisation_approvals.request_has_been_approved'],

@@ -1,12 +1,25 @@
+import { setKeyTranslate } from '@/languages';
 import { appControl } from '@/platform/app';
 import { tellChanged } from '@/services/changes';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { selectShownType } from '../regularisationType';
+import { selectEmployeeId } from '@/store/selectors';
+import { explainInLines } from '@/ui/kit/feedback/explainFailure';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { approveRejectLog, type ApprovePayload } from '../service';
+import type { ApprovalLogItem } from '../types';
+import { openDecisions, type LogDecision } from './openDecisions';
 
-/** So long a decision can be taken back, and so long a failure is told. */
+export type Status = ApprovePayload['data']['regularisationStatus'];
+
+export interface NewDecision {
+  item: ApprovalLogItem;
+  status: Status;
+  comment?: string;
+}
+
+/** So long a decision can be taken back, and so long a failure is told in the list. */
 const moment = 2000;
 
 let errorTimer: ReturnType<typeof setTimeout> | undefined;
@@ -17,15 +30,31 @@ export const clearDecisionError = () => {
   return { type: actionTypes.APPROVE_REJECT_LOGS_ERR, key: 'approveRejectLogs', payload: false };
 };
 
-const sendDecision =
-  (approvePayload: ApprovePayload): AppThunk<Promise<void>> =>
+/** For whoever no longer has the list before them. */
+const tellFailure = ({ empName = '' }: LogDecision, failure: unknown) =>
+  showAlertMessage(
+    setKeyTranslate('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
+    [empName.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase()), explainInLines(failure, setKeyTranslate)].join('\n'),
+  );
+
+interface Watch {
+  /** Whether the list is in view, which shows the failure by itself. */
+  isWatched: () => boolean;
+}
+
+export const sendDecision =
+  (decision: LogDecision, { isWatched, isSentAgain }: Watch & { isSentAgain?: boolean }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const outcome = await dispatch(approveRejectLog({ approvePayload }));
+    const isSessionHere = session.watch();
+    const outcome = await dispatch(approveRejectLog({ ...decision, isSentAgain }));
+    // It waits for the next time that this person signs in.
+    if (!isSessionHere()) return;
+    void openDecisions.drop(decision.id);
     if (!('error' in outcome)) return;
-    dispatch({ type: actionTypes.SHOW_APPROVAL, payload: approvePayload.data.logId });
+    dispatch({ type: actionTypes.SHOW_APPROVAL, payload: decision.id });
     clearTimeout(errorTimer);
     errorTimer = setTimeout(() => dispatch(clearDecisionError()), moment);
-    // Somebody else may have decided it, or only the answer was lost: then it doesn't wait any more.
+    if (!isWatched()) tellFailure(decision, outcome.error);
     tellChanged('approvals');
   };
 
@@ -34,12 +63,18 @@ const sendDecision =
  * but not after a sign-out. Gives what takes it back until then.
  */
 export const decide =
-  (data: ApprovePayload['data'], onSending: () => void): AppThunk<() => void> =>
+  ({ item, status, comment = '' }: NewDecision, { onSending, isWatched }: Watch & { onSending: () => void }): AppThunk<() => void> =>
   (dispatch, getState) => {
     const isSessionHere = session.watch();
-    const approvePayload = { regularisationType: selectShownType(getState()), data };
-    const { logId } = data;
-    dispatch({ type: actionTypes.HIDE_APPROVAL, payload: logId });
+    const { logId: id, empName, regularisationType } = item;
+    const decision: LogDecision = {
+      id,
+      decidedBy: selectEmployeeId(getState()),
+      empName,
+      approvePayload: { regularisationType, data: { comment, logId: id, regularisationStatus: status } },
+    };
+    dispatch({ type: actionTypes.HIDE_APPROVAL, payload: id });
+    void openDecisions.keep(decision);
     const stopWaiting = () => {
       clearTimeout(timer);
       stopListening();
@@ -48,13 +83,14 @@ export const decide =
       stopWaiting();
       if (!isSessionHere()) return;
       onSending();
-      void dispatch(sendDecision(approvePayload));
+      void dispatch(sendDecision(decision, { isWatched }));
     };
     const timer = setTimeout(send, moment);
     // Whoever leaves the app was told that it's decided, and may not come back.
     const stopListening = appControl.onStateChange((state) => state === 'background' && send());
     return () => {
       stopWaiting();
-      dispatch({ type: actionTypes.SHOW_APPROVAL, payload: logId });
+      void openDecisions.drop(id);
+      dispatch({ type: actionTypes.SHOW_APPROVAL, payload: id });
     };
   };

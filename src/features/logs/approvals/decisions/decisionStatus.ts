@@ -1,6 +1,6 @@
 import type { RootState } from '@/store';
 import { hasRight, selectOrgConfig } from '@/store/selectors';
-import { selectShownType } from '../regularisationType';
+import type { ApprovalLogItem } from '../types';
 
 /** What the approve button does; nothing for somebody who may not decide at all. */
 export type DecisionStatus = 'APPROVED' | 'ESCALATED' | false;
@@ -16,11 +16,12 @@ const statusBy =
 export const getRegApprovalStatus = statusBy('regularisation', 'TEAM_REGULARISATION');
 export const getSelfRegApprovalStatus = statusBy('empRegularisation', 'TEAM_SELF_REGULARISATION');
 
-const isOfEmployees = (state: RootState) => selectShownType(state) === 'employeeRegularisation';
+type Typed = Pick<ApprovalLogItem, 'regularisationType'>;
 
-/** Of the requests that show. */
-export const selectDecisionStatus = (state: RootState) =>
-  isOfEmployees(state) ? getSelfRegApprovalStatus(state) : getRegApprovalStatus(state);
+const isOfEmployee = ({ regularisationType }: Typed) => regularisationType === 'employeeRegularisation';
 
-export const selectApprovalLevel = (state: RootState) =>
-  selectOrgConfig(state)[isOfEmployees(state) ? 'empRegularisation' : 'regularisation']?.level;
+export const selectDecisionStatus = (state: RootState, request: Typed) =>
+  isOfEmployee(request) ? getSelfRegApprovalStatus(state) : getRegApprovalStatus(state);
+
+export const selectApprovalLevel = (state: RootState, request: Typed) =>
+  selectOrgConfig(state)[isOfEmployee(request) ? 'empRegularisation' : 'regularisation']?.level;

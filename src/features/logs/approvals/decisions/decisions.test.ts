@@ -1,11 +1,15 @@
 import { appControl } from '@/platform/app';
+import { dialogs } from '@/platform/dialogs';
 import { onChange } from '@/services/changes';
-import { http, session } from '@/session';
+import { http, session, type Identity } from '@/session';
 import { store } from '@/store';
 import type { OrgAppConfig } from '@/store/types';
+import { sendLeftDecisions } from '../../startUp';
 import { getLogsApprovals, type ApprovePayload } from '../service';
+import type { ApprovalLogItem } from '../types';
 import { decide } from './decide';
 import { getRegApprovalStatus, getSelfRegApprovalStatus } from './decisionStatus';
+import { openDecisions } from './openDecisions';
 
 jest.mock('@/services/pictures', () => ({
   getAllEmpFaceRegFic: () => ({ type: 'none' }),
@@ -15,7 +19,10 @@ jest.mock('@/services/pictures', () => ({
 const send = jest.spyOn(http, 'request');
 const logs = () => store.getState().logs;
 const listed = () => logs().logsApprovals.logs.flatMap(({ data }: { data: { logId: string }[] }) => data.map(({ logId }) => logId));
-const approve = (logId: string) => store.dispatch(decide({ logId, comment: '', regularisationStatus: 'APPROVED' }, jest.fn()));
+const itemOf = (logId: string): ApprovalLogItem =>
+  logs().logsApprovals.logs.flatMap(({ data }: { data: ApprovalLogItem[] }) => data).find((item: ApprovalLogItem) => item.logId === logId);
+const approve = (logId: string, isWatched = true) =>
+  store.dispatch(decide({ item: itemOf(logId), status: 'APPROVED' }, { onSending: jest.fn(), isWatched: () => isWatched }));
 const decisions = () =>
   send.mock.calls.filter(([{ url }]) => url?.includes('approve/logs')).map(([{ data }]) => (data as ApprovePayload).data.logId);
 
@@ -23,7 +30,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   store.dispatch({ type: 'LOGOUT' });
-  send.mockReset().mockResolvedValue({ data: { totalCount: 2, logs: { '2027-01-04': [{ _id: 'one' }], '2027-01-05': [{ _id: 'two' }] } } });
+  send.mockReset().mockResolvedValue({ data: { totalCount: 2, logs: { '2027-01-04': [{ _id: 'one', nameInLowerCase: 'asha rao' }], '2027-01-05': [{ _id: 'two' }] } } });
   await store.dispatch(getLogsApprovals());
 });
 afterEach(() => jest.useRealTimers());
@@ -72,6 +79,33 @@ test('nothing is sent of what was taken back or left by a sign-out', async () =>
   await jest.advanceTimersByTimeAsync(2000);
   expect(decisions()).toEqual([]);
   isHere.mockRestore();
+});
+
+test('a failure is told wherever the supervisor is by then, but not when only the answer was lost', async () => {
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  const waiting = (...ids: string[]) => ({ data: { totalCount: ids.length, logs: { '2027-01-04': ids.map((_id) => ({ _id })) } } });
+  approve('one', false);
+  send.mockRejectedValueOnce(new Error('Down')).mockResolvedValueOnce(waiting('two', 'one'));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(alert).toHaveBeenCalledWith('Regularisation approvals', expect.stringContaining('Asha Rao'), expect.anything());
+
+  alert.mockClear();
+  approve('two', false);
+  send.mockRejectedValueOnce(new Error('Down')).mockResolvedValueOnce(waiting('one'));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([alert.mock.calls, listed()]).toEqual([[], ['one']]);
+});
+
+test('what was decided right before the app was closed is sent at its next start, for whoever has decided', async () => {
+  store.dispatch({ type: 'USER_DATA', key: 'userData', payload: { user: { empId: 'ravi' } as Identity } });
+  approve('one');
+  approve('two')();
+  jest.clearAllTimers(); // the app is closed
+  await sendLeftDecisions('meera');
+  expect(decisions()).toEqual([]);
+  await sendLeftDecisions('ravi');
+  await jest.advanceTimersByTimeAsync(0);
+  expect([decisions(), await openDecisions.read()]).toEqual([['one'], []]);
 });
 
 const grant = (...rights: string[]) =>

@@ -1,18 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tapGuard } from '@/platform/tapGuard';
 import { createEvent } from '@/services/events';
 import { useAppDispatch } from '@/store';
-import type { ApprovalLogItem } from '../types';
-import type { ApprovePayload } from '../service';
-import { clearDecisionError, decide } from './decide';
-
-export type Status = ApprovePayload['data']['regularisationStatus'];
-
-export interface NewDecision {
-  item: ApprovalLogItem;
-  status: Status;
-  comment?: string;
-}
+import { clearDecisionError, decide, type NewDecision, type Status } from './decide';
 
 /** The latest decision, while it can be taken back. */
 export interface RemovedLog {
@@ -29,20 +20,32 @@ export function useDecisions(onSending: (logId: string) => void) {
   const dispatch = useAppDispatch();
   const [removedLog, setRemovedLog] = useState<RemovedLog>();
   useEffect(() => void dispatch(clearDecisionError()), [dispatch]);
+  const isWatched = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isWatched.current = true;
+      return () => void (isWatched.current = false);
+    }, []),
+  );
   const latestOnSending = useRef(onSending);
   useEffect(() => {
     latestOnSending.current = onSending;
   });
 
   const onApproveOrRejectLog = useCallback(
-    ({ item: { logId }, status, comment = '' }: NewDecision) => {
+    (decision: NewDecision) => {
+      const { item, status } = decision;
+      const { logId } = item;
       // The next card moves under the finger.
       tapGuard.start();
       createEvent(eventOf(status), { logAction: status, logId });
       const takeBack = dispatch(
-        decide({ comment, logId, regularisationStatus: status }, () => {
-          setRemovedLog((latest) => (latest?.logId === logId ? undefined : latest));
-          latestOnSending.current(logId);
+        decide(decision, {
+          onSending() {
+            setRemovedLog((latest) => (latest?.logId === logId ? undefined : latest));
+            latestOnSending.current(logId);
+          },
+          isWatched: () => isWatched.current,
         }),
       );
       setRemovedLog({ logId, status, takeBack });

@@ -8,7 +8,7 @@ import { FullPicture } from '@/ui/kit/overlays/FullPicture';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { selectApprovalLevel, selectDecisionStatus } from '../decisions/decisionStatus';
-import type { NewDecision } from '../decisions/useDecisions';
+import type { NewDecision } from '../decisions/decide';
 import { LogFace } from '../LogFace';
 import type { ApprovalLogItem } from '../types';
 import { Person } from './Person';
@@ -53,8 +53,8 @@ type DetailProps = Omit<DetailSheetProps, 'isOpen'> & { log: ApprovalLogItem };
 function Detail({ log, onClose, ...decision }: DetailProps) {
   const translate = useTranslate();
   const [showFullProfilePic, setShowFullProfilePic] = useState(false);
-  const status = useAppSelector(selectDecisionStatus);
-  const isSecondLevel = useAppSelector(selectApprovalLevel) === 2;
+  const status = useAppSelector((state) => selectDecisionStatus(state, log));
+  const isSecondLevel = useAppSelector((state) => selectApprovalLevel(state, log)) === 2;
   const closePicture = () => setShowFullProfilePic(false);
   return (
     <>

@@ -9,7 +9,7 @@ import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { reasonLabel } from '../../sheet/reasons';
 import type { DecisionStatus } from '../decisions/decisionStatus';
-import type { NewDecision } from '../decisions/useDecisions';
+import type { NewDecision } from '../decisions/decide';
 import { LogHours } from '../LogHours';
 import { compareLogs, getShiftNameWithTime } from '../logTexts';
 import type { ApprovalLog, ApprovalLogItem } from '../types';

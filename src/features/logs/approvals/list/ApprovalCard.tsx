@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DecisionButtons } from '@/features/approvals';
+import { useAppSelector } from '@/store';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import type { DecisionStatus } from '../decisions/decisionStatus';
-import type { NewDecision } from '../decisions/useDecisions';
+import { selectDecisionStatus } from '../decisions/decisionStatus';
+import type { NewDecision } from '../decisions/decide';
 import { LogFace } from '../LogFace';
 import { LogHours } from '../LogHours';
 import { getShiftNameWithTime } from '../logTexts';
@@ -14,7 +15,6 @@ import { ChangeChips } from './ChangeChips';
 
 export interface ApprovalCardProps {
   item: ApprovalLogItem;
-  status: DecisionStatus;
   showsChanges: boolean;
   onOpen: (item: ApprovalLogItem) => void;
   onDecide: (decision: NewDecision) => void;
@@ -32,7 +32,8 @@ function shownLog({ oldLog, regularisedLog }: ApprovalLogItem) {
 }
 
 /** A request in the list. A tap anywhere but on the two buttons opens it. */
-export const ApprovalCard = memo(function ApprovalCard({ item, status, showsChanges, onOpen, onDecide }: ApprovalCardProps) {
+export const ApprovalCard = memo(function ApprovalCard({ item, showsChanges, onOpen, onDecide }: ApprovalCardProps) {
+  const status = useAppSelector((state) => selectDecisionStatus(state, item));
   const { shift, ...times } = shownLog(item);
   return (
     <View style={styles.card}>

@@ -10,7 +10,6 @@ import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { selectDecisionStatus } from '../decisions/decisionStatus';
 import { Chips } from '../filters/Chips';
 import { Filters } from '../filters/Filters';
 import { getApprovalFilters } from '../service';
@@ -27,7 +26,6 @@ export const ApprovalList = memo(function ApprovalList(card: Pick<ApprovalCardPr
   const { searchText, onSearch, onApplyFilter, shownType, list } = useApprovals();
   const [showFilters, setShowFilters] = useState(false);
   const filterObj = useAppSelector(({ logs }) => logs.filterObj);
-  const status = useAppSelector(selectDecisionStatus);
   const { isRoleUpdateEnabled: showsChanges = false } = useAppSelector(selectOrgConfig);
 
   const openFilters = () => {
@@ -56,7 +54,7 @@ export const ApprovalList = memo(function ApprovalList(card: Pick<ApprovalCardPr
         renderItem={({ item: { item, isFirst } }) => (
           <View style={!isFirst && styles.divided}>
             {isFirst && <Text style={[texts.label, styles.day]}>{readDate(item.date)?.format('DD/MM/YYYY')}</Text>}
-            <ApprovalCard item={item} status={status} showsChanges={showsChanges} {...card} />
+            <ApprovalCard item={item} showsChanges={showsChanges} {...card} />
           </View>
         )}
         onEndReachedThreshold={0.75}

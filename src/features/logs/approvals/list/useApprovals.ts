@@ -39,13 +39,20 @@ export function useApprovals() {
   const [searchText, setSearchText] = useState('');
   const shownType = useAppSelector(selectShownType);
   const lastPage = useAppSelector(({ logs }) => logs.approvalLogPageNumber ?? 1);
-  const refreshError = useErrorOf('logs', 'refresh');
-  const error = useErrorOf('logs', 'approvalLogs') || refreshError;
+  const failures = [useErrorOf('logs', 'approvalLogs'), useErrorOf('logs', 'refresh')];
+  const reloadFailure = useErrorOf('logs', 'logsAfterApproveReject');
+  const error = failures.find(Boolean) || (!isKnown && reloadFailure);
   const isAsking = [useIsLoading('logs', 'approvalLogs'), useIsLoading('logs', 'refresh')].includes(true);
+  const isReloading = useIsLoading('logs', 'logsAfterApproveReject');
 
   const load = (question: Parameters<typeof getLogsApprovals>[0], searchKey = searchText.trim()) =>
     void dispatch(getLogsApprovals({ regularisationType: shownType, searchKey, ...question }));
-  const { runSoon, drop } = usePause((text) => load({}, text.trim()), searchPause);
+  /** By a search or filter, which stays when the list is asked for again. */
+  const isNarrowed = useRef(false);
+  const { runSoon, drop } = usePause((text) => {
+    isNarrowed.current = true;
+    load({}, text.trim());
+  }, searchPause);
 
   const hasOrgConfig = useAppSelector((state) => Object.keys(selectOrgConfig(state)).length > 0);
   async function loadAnew() {
@@ -55,15 +62,15 @@ export function useApprovals() {
     if (hasOrgConfig) void dispatch(getOrgConfig());
   }
   function onRefresh() {
+    isNarrowed.current = false;
     drop();
     setSearchText('');
     void loadAnew();
   }
 
   // Whoever opens the screen has loaded the list, but for its address.
-  const isUnasked = !isKnown && !isAsking && !error;
   const open = useEffectEvent(() => {
-    if (isUnasked) void loadAnew();
+    if (!isKnown && !isAsking && !isReloading && !error) void loadAnew();
   });
   useEffect(() => open(), []);
 
@@ -86,6 +93,7 @@ export function useApprovals() {
       runSoon(text);
     },
     onApplyFilter(filterObj: FilterObject) {
+      isNarrowed.current = true;
       drop();
       dispatch({ type: actionTypes.SET_FILTER_OBJECT, payload: filterObj });
       dispatch({ type: actionTypes.SET_FILTERS_PAYLOAD, payload: toPayload(filterObj) });
@@ -93,9 +101,9 @@ export function useApprovals() {
     },
     list: {
       rows,
-      isLoading: isAsking || isUnasked,
+      isLoading: isAsking || (!isKnown && !error),
       error,
-      onLoad: () => (isKnown && !refreshError ? load({}) : onRefresh()),
+      onLoad: () => (isNarrowed.current ? load({}) : onRefresh()),
       onRefresh,
       hasMore: useAppSelector(({ logs }) => logs.isMoreApprovalLogs),
       isLoadingMore: useIsLoading('logs', 'approvalLogsLoadMore'),

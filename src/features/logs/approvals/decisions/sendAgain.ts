@@ -1,0 +1,11 @@
+import { store } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { sendDecision } from './decide';
+import type { LogDecision } from './openDecisions';
+
+/** Decisions of an earlier run of the app, which nobody has taken back. */
+export const sendAgain = (decisions: readonly LogDecision[]) =>
+  decisions.forEach((decision) => {
+    store.dispatch({ type: actionTypes.HIDE_APPROVAL, payload: decision.id });
+    void store.dispatch(sendDecision(decision, { isWatched: () => false, isSentAgain: true }));
+  });

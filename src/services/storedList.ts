@@ -1,0 +1,30 @@
+import { createQueue } from '@/platform/queue';
+import { keyValueStore } from '@/platform/storage';
+import { readEntries } from './requests';
+
+/** A list that the device keeps; an unreadable one counts as empty. */
+export async function readStored(key: string): Promise<unknown[]> {
+  try {
+    const list: unknown = JSON.parse((await keyValueStore.getItem(key)) ?? '[]');
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+}
+
+/** What has to be done still, should the app be closed before it is. */
+export function createStoredList<Entry extends { id: string | number }>(key: string, ...needed: (keyof Entry)[]) {
+  /** Each writer changes the whole list. */
+  const inTurn = createQueue();
+  const read = async () => readEntries<Entry>(await readStored(key), 'id', ...needed);
+  const change = (id: Entry['id'], ...added: Entry[]) =>
+    inTurn(async () => {
+      const list = [...(await read()).filter((entry) => entry.id !== id), ...added];
+      await (list.length > 0 ? keyValueStore.setItem(key, JSON.stringify(list)) : keyValueStore.removeItem(key));
+    }).catch((error: Error) => console.warn('A stored list could not be changed', key, error.message));
+  return {
+    read: () => inTurn(read),
+    keep: (entry: Entry) => change(entry.id, entry),
+    drop: (id: Entry['id']) => change(id),
+  };
+}
