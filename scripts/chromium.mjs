@@ -4,18 +4,20 @@ import path from 'node:path';
 import { run, stop } from './run.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const onMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-const onPath = () =>
+const findInstalled = () =>
   (process.env.PATH ?? '')
     .split(path.delimiter)
     .flatMap((folder) => names.map((name) => path.join(folder, name)))
+    .concat(onMac)
     .find(existsSync);
 
-/** A Chromium for the journeys: the setting CHROMIUM, one on the PATH, or the system's package where we may install it. */
+/** A Chromium for the journeys: the setting CHROMIUM, an installed one, or the system's package where we may install it. */
 export async function findChromium() {
   const wanted = process.env.CHROMIUM;
   if (wanted) return existsSync(wanted) ? wanted : stop(`CHROMIUM names ${wanted}, which isn't there.`);
-  const found = onPath();
+  const found = findInstalled();
   if (found) return found;
   const canInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
   if (canInstall) {
@@ -25,5 +27,6 @@ export async function findChromium() {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
   }
-  return onPath() ?? stop('No Chromium found: install one, or name it in the setting CHROMIUM.');
+  const command = process.platform === 'linux' ? 'sudo apt-get install chromium' : 'Google Chrome';
+  return findInstalled() ?? stop(`A Chromium is missing: install it first (${command})`);
 }

@@ -1,12 +1,19 @@
 import { prepareModels } from './copyModels.mjs';
 import { ensurePackages } from './packages.mjs';
-import { endWithNpm, quiet, root } from './run.mjs';
+import { choosePort, findFreePort } from './ports.mjs';
+import { beginTool, root } from './run.mjs';
+
+const port = await choosePort('npm run dev');
 
 await ensurePackages();
 await prepareModels();
 
-endWithNpm();
+const bundlerPort = await findFreePort(port + 1);
+const bundler = beginTool('expo', ['start', '--web', '--port', String(bundlerPort)], { stdio: 'inherit', env: { BROWSER: 'none' } });
+bundler.on('exit', (code) => process.exit(code ?? 1));
+
 process.chdir(root);
-Object.assign(process.env, quiet);
 const { tsImport } = await import('tsx/esm/api');
-await tsImport('./devServer.ts', import.meta.url);
+const { startDevServer } = await tsImport('./devServer.ts', import.meta.url);
+await startDevServer(port, bundlerPort);
+console.log(`The app with live reload: http://localhost:${port} (all components: http://localhost:${port}/kit)`);

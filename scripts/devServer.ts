@@ -1,14 +1,10 @@
-import { spawn } from 'node:child_process';
 import { createServer, request, type IncomingMessage } from 'node:http';
-import { connect, type AddressInfo } from 'node:net';
+import { connect } from 'node:net';
 import { isServicePath } from '../sandbox/http/answer';
 import { startSandbox } from '../sandbox';
 
-const port = Number(process.env.SANDBOX_PORT ?? 8080);
-const bundlerPort = port + 1;
-
 /** One address for the app with live reload and for the services, so that the browser sees one origin. */
-async function main() {
+export async function startDevServer(port: number, bundlerPort: number): Promise<void> {
   const sandbox = await startSandbox({ port: 0 });
   const portOf = ({ url = '/' }: IncomingMessage) => {
     const { pathname } = new URL(url, sandbox.url);
@@ -33,22 +29,8 @@ async function main() {
     });
     for (const end of [onward, socket]) end.on('error', () => [onward, socket].forEach((each) => each.destroy()));
   });
-  front.on('error', (error) => {
-    console.error(`Port ${port} can't be used: ${error.message}`);
-    process.exit(1);
+  await new Promise<void>((resolve, reject) => {
+    front.once('error', reject);
+    front.listen(port, '127.0.0.1', resolve);
   });
-  front.listen(port, () => {
-    const { port: taken } = front.address() as AddressInfo;
-    console.log(`The app with live reload: http://localhost:${taken} (all components: http://localhost:${taken}/kit)`);
-  });
-
-  const bundler = spawn('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, BROWSER: 'none' },
-  });
-  bundler.on('exit', (code) => process.exit(code ?? 0));
-  process.on('exit', () => bundler.kill());
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
 }
-
-void main();

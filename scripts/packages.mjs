@@ -11,13 +11,14 @@ async function isRegistryInReach() {
   return code === 0 || /npm error code E\d{3}\b/.test(output);
 }
 
-/** npm leaves a list of what it has installed, once all of it is there. */
+/** npm leaves a list of what it has installed, once all of it is there; somebody may have removed some since. */
 function areInstalled() {
   const list = 'node_modules/.package-lock.json';
   if (!existsSync(root + list)) return false;
   const installed = packagesIn(list);
   return Object.entries(packagesIn('package-lock.json')).every(
-    ([folder, { version, optional }]) => !folder || optional || installed[folder]?.version === version,
+    ([folder, { version, optional }]) =>
+      !folder || optional || (installed[folder]?.version === version && existsSync(`${root}${folder}/package.json`)),
   );
 }
 
@@ -27,7 +28,9 @@ export async function ensurePackages() {
   if (areInstalled()) return;
   console.log('Installing the locked packages…');
   const isInReach = await isRegistryInReach();
-  const { code, output } = await run('npm', ['ci', '--loglevel=error', isInReach ? '--prefer-offline' : '--offline']);
+  const options = ['--loglevel=error', isInReach ? '--prefer-offline' : '--offline'];
+  // Any other signal makes npm put back what was there before, while the next start installs anew.
+  const { code, output } = await run('npm', ['ci', ...options], { endedBy: 'SIGKILL' });
   if (code === 0) return;
   const reason = isInReach ? output.trim().split('\n')[0] : 'the npm registry is out of reach';
   stop(`The packages could not be installed: ${reason}`);

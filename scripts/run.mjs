@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 
-export const root = new URL('..', import.meta.url).pathname;
+export const root = fileURLToPath(new URL('..', import.meta.url));
 
-export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', BROWSERSLIST_IGNORE_OLD_DATA: '1' };
+const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1', BROWSERSLIST_IGNORE_OLD_DATA: '1' };
 
 /** Ends the script with one line that says why. */
 export function stop(message) {
@@ -13,27 +14,43 @@ export function stop(message) {
 
 /** The script's options. One that it doesn't know ends it, with the help text. */
 export function readOptions(options, help) {
+  let values;
   try {
-    return parseArgs({ options }).values;
+    values = parseArgs({ options: { ...options, help: { type: 'boolean' } } }).values;
   } catch (error) {
-    return stop(`${error.message.split('. ')[0]}. ${help}`);
+    stop(`${error.message.split('. ')[0]}. ${help}`);
   }
+  if (!values.help) return values;
+  console.log(help);
+  return process.exit(0);
 }
 
-/** Who ends npm ends its shell alone: the script would stay behind and hold its port. */
-export function endWithNpm() {
-  const parent = process.ppid;
-  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || process.exit(), 500).unref();
+const running = new Map();
+
+// Whoever ends the script ends what it has started.
+process.on('exit', () => running.forEach((signal, child) => child.kill(signal)));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
+// Who ends npm ends its shell alone: the script would stay behind and hold its port.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || process.exit(1), 500).unref();
+
+/** Starts a command in the project. It ends with the script, by the signal that it obeys. */
+export function begin(command, args, { env = {}, stdio = 'pipe', endedBy = 'SIGTERM' } = {}) {
+  const child = spawn(command, args, {
+    cwd: root,
+    env: { ...process.env, ...quiet, ...env },
+    stdio: ['ignore', stdio, stdio],
+  });
+  running.set(child, endedBy);
+  child.on('exit', () => running.delete(child));
+  return child;
 }
 
 /** Runs a command in the project and gives its exit code and what it printed. */
-export function run(command, args, { env = {}, isShown = false } = {}) {
+export function run(command, args, { isShown = false, ...options } = {}) {
   return new Promise((resolve) => {
-    const child = spawn(command, args, {
-      cwd: root,
-      env: { ...process.env, ...quiet, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
+    const child = begin(command, args, options);
     let output = '';
     const take = (chunk) => {
       output += chunk;
@@ -46,5 +63,8 @@ export function run(command, args, { env = {}, isShown = false } = {}) {
   });
 }
 
+const pathOf = (tool) => `${root}node_modules/.bin/${tool}`;
+
 /** Runs a tool that the project has installed. */
-export const runTool = (name, args, options) => run(`${root}node_modules/.bin/${name}`, args, options);
+export const runTool = (name, args, options) => run(pathOf(name), args, options);
+export const beginTool = (name, args, options) => begin(pathOf(name), args, options);

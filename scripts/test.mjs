@@ -46,8 +46,8 @@ async function buildApps() {
   return isBuilt;
 }
 
-await ensurePackages();
 const chromium = await findChromium();
+await ensurePackages();
 
 const [units, journeys] = ['units.json', 'journeys.json'].map((name) => path.join(work, name));
 const lint = ['.', '--cache', '--cache-location', '.cache/eslint', '--max-warnings', '0'];

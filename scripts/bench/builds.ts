@@ -7,6 +7,7 @@ const results = path.join(root, '.cache/bench');
 
 /** Builds a project for a platform and gives the folder with the result. */
 async function build(project: string, platform: 'web' | 'android', name: string): Promise<string> {
+  console.log(`Building the ${name} app…`);
   const folder = path.join(results, name);
   // With source maps the phone's bundle leaves its debugging notes to them, as in a release.
   const options = ['export', '-p', platform, '--source-maps', '--output-dir', folder];

@@ -1,7 +1,7 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
-import { startSandbox } from '../../sandbox';
 import * as phone from './phonePage';
 import { homeTile } from './road';
+import { startServices } from './services';
 import { openSlowLine } from './slowLine';
 import { median, type Row } from './table';
 
@@ -62,10 +62,11 @@ const visitEmptyApp = (browser: Browser, line: Line): Promise<Measured> =>
 
 /** What a first visit takes over a slow network on a slow phone, beside the empty app. */
 export async function measureFirstVisit(browser: Browser, appFolder: string, emptyFolder: string): Promise<Row[]> {
-  const sandboxes = await Promise.all([appFolder, emptyFolder].map((folder) => startSandbox({ port: 0, appFolder: folder })));
+  const sandboxes = await Promise.all([appFolder, emptyFolder].map(startServices));
   const [line, emptyLine] = await Promise.all(sandboxes.map(({ port }) => openSlowLine(port)));
   const [app, empty]: Measured[][] = [[], []];
-  for (let run = 0; run < runs; run += 1) {
+  for (let run = 1; run <= runs; run += 1) {
+    console.log(`First visit, ${run} of ${runs}…`);
     app.push(await visitApp(browser, line!));
     empty.push(await visitEmptyApp(browser, emptyLine!));
   }

@@ -8,6 +8,15 @@ const isShown = ({ role, name }) =>
   );
 
 globalThis.bench = {
+  /** Moves the page's dates alone: a browser's faked clock would count in the times that are taken. */
+  setClock: (ahead) => {
+    const realNow = Date.now;
+    const now = () => realNow() + ahead;
+    globalThis.Date = new Proxy(Date, {
+      construct: (Real, values) => new Real(...(values.length ? values : [now()])),
+      get: (Real, name) => (name === 'now' ? now : Real[name]),
+    });
+  },
   paints: [],
   /** When it is there, in milliseconds since the page was opened. */
   shown: (target) =>

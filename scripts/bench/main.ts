@@ -3,7 +3,7 @@ import { buildEmptyApp, buildPhoneBundle, copyBrowserApp } from './builds';
 import { measureFirstVisit } from './firstVisit';
 import { openBrowser } from './phonePage';
 import { firstScriptsOf, isShared, laterScripts, phoneBundleSize, zippedSizeOf } from './sizes';
-import { printTable } from './table';
+import { missing, printTable, type Row } from './table';
 import { measureTimes } from './times';
 
 interface Size {
@@ -53,18 +53,21 @@ async function main() {
   );
   printTable(['Time in ms', 'app', 'slowed 4x', 'empty app', 'slowed 4x', 'at most'], times);
   printTable(['First visit in ms: 1.6 Mbit/s, slowed 4x', 'app', 'empty app'], firstVisit);
-  printTable(
-    ['More', 'app', 'at most'],
-    [
-      ['taps from the home page to the camera', taps ?? 'not there', 3],
-      ['ms to list 1,000 stored captures', store.listing, 100],
-      ["ms of the sync's own work for each", store.eachCapture, 5],
-    ],
-  );
+  const more: Row[] = [
+    ['taps from the home page to the camera', taps ?? missing, 3],
+    ['ms to list 1,000 stored captures', store.listing, 100],
+    ["ms of the sync's own work for each", store.eachCapture, 5],
+  ];
+  printTable(['More', 'app', 'at most'], more);
 
   const tooLarge = sizes.filter(({ size, limit = Infinity }) => size > limit);
-  for (const { label, size, limit } of tooLarge) console.error(`\nToo large: ${label}, ${size.toFixed(1)} of ${limit}`);
-  process.exit(tooLarge.length > 0 ? 1 : 0);
+  const unmeasured = [...times, ...more].filter((row) => row.includes(missing));
+  const failures = [
+    ...tooLarge.map(({ label, size, limit }) => `Too large: ${label}, ${size.toFixed(1)} of ${limit}`),
+    ...unmeasured.map(([label]) => `Couldn't be measured: ${label}`),
+  ];
+  if (failures.length) console.error(`\n${failures.join('\n')}`);
+  process.exit(failures.length ? 1 : 0);
 }
 
 main().catch((error) => {

@@ -2,9 +2,11 @@ import { chromium, type Browser, type BrowserContext, type Page } from '@playwri
 import path from 'node:path';
 import { phone } from '../../e2e/phone';
 import type { Target } from './road';
+import { clockAhead } from './services';
 
 /** The functions of inPage.js. */
 declare const bench: {
+  setClock(ahead: number): void;
   shown(target: Target): Promise<number>;
   shownAfterPress(targets: readonly Target[], patience: number): Promise<(number | undefined)[]>;
   takePaint(): number;
@@ -27,6 +29,7 @@ export async function openPhone(browser: Browser, stored?: Stored): Promise<Brow
   const context = await browser.newContext({ ...phone, storageState: stored });
   context.setDefaultTimeout(patience);
   await context.addInitScript({ path: path.join(__dirname, 'inPage.js') });
+  await context.addInitScript((ahead) => bench.setClock(ahead), clockAhead);
   return context;
 }
 

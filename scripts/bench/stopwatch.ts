@@ -1,4 +1,4 @@
-import { median, type Row } from './table';
+import { median, missing, type Row } from './table';
 
 /** How much slower the processor is made; 4 stands for a cheap phone. */
 export const slowdowns = [1, 4] as const;
@@ -23,6 +23,6 @@ export class Stopwatch {
     [...this.rows].map(([label, { limit }]) => {
       const [plain, slowed] = this.mediansOf(label);
       const [otherPlain, otherSlowed] = other.mediansOf(label);
-      return [label, plain ?? 'not there', slowed, otherPlain, otherSlowed, limit];
+      return [label, plain ?? missing, slowed ?? missing, otherPlain, otherSlowed, limit];
     });
 }

@@ -1,3 +1,6 @@
+/** Stands in the cell of what should have been measured. */
+export const missing = 'not there';
+
 /** A cell without a number tells why, or stays empty. */
 type Cell = number | string | undefined;
 export type Row = [label: string, ...cells: Cell[]];

@@ -1,7 +1,7 @@
 import type { Browser, BrowserContext } from '@playwright/test';
-import { startSandbox } from '../../sandbox';
 import * as phone from './phonePage';
 import { cameraRoad, homeTile, mainPresses, siteSheet } from './road';
+import { startServices } from './services';
 import { slowdowns, Stopwatch, type Slowdown } from './stopwatch';
 
 const runs = 5;
@@ -61,21 +61,23 @@ async function openEmptyApp(context: BrowserContext, url: string, slowdown: Slow
 
 /** Opens and uses both apps several times: the rows to print, the taps to the camera, the scripts of the first screen. */
 export async function measureTimes(browser: Browser, appFolder: string, emptyFolder: string) {
-  const app = await startSandbox({ port: 0, appFolder });
-  const empty = await startSandbox({ port: 0, appFolder: emptyFolder });
+  const app = await startServices(appFolder);
+  const empty = await startServices(emptyFolder);
   app.control.setMoreSites(302);
   const [watch, emptyWatch] = [new Stopwatch(), new Stopwatch()];
   const context = await phone.openPhone(browser);
   let road: Awaited<ReturnType<typeof walkToCamera>> = { firstScripts: [], taps: 0 };
 
   await signIn(context, app.url);
-  for (let run = 0; run < runs; run += 1)
+  for (let run = 1; run <= runs; run += 1) {
+    console.log(`Presses, ${run} of ${runs}…`);
     for (const slowdown of slowdowns) {
       await openEmptyApp(context, empty.url, slowdown, emptyWatch);
       road = await walkToCamera(context, app.url, slowdown, watch);
       await pressAround(context, app.url, slowdown, watch);
       await pickSite(context, app.url, slowdown, watch);
     }
+  }
 
   await context.close();
   await Promise.all([app.close(), empty.close()]);
