@@ -1,9 +1,9 @@
 import { createQueue } from '@/platform/queue';
-import { keyValueStore } from '@/platform/storage';
+import { keyValueStore, type StoredKey } from '@/platform/storage';
 import { readEntries } from './requests';
 
 /** A list that the device keeps; an unreadable one counts as empty. */
-export async function readStored(key: string): Promise<unknown[]> {
+export async function readStored(key: StoredKey): Promise<unknown[]> {
   try {
     const list: unknown = JSON.parse((await keyValueStore.getItem(key)) ?? '[]');
     return Array.isArray(list) ? list : [];
@@ -13,7 +13,7 @@ export async function readStored(key: string): Promise<unknown[]> {
 }
 
 /** What has to be done still, should the app be closed before it is. */
-export function createStoredList<Entry extends { id: string | number }>(key: string, ...needed: (keyof Entry)[]) {
+export function createStoredList<Entry extends { id: string | number }>(key: StoredKey, ...needed: (keyof Entry)[]) {
   /** Each writer changes the whole list. */
   const inTurn = createQueue();
   const read = async () => readEntries<Entry>(await readStored(key), 'id', ...needed);

@@ -1,7 +1,6 @@
 import { keyValueStore } from '@/platform/storage';
 import type { IdentityReply } from '@/store/types';
 import { fetchIdentity, type Identity, type Policies } from './identity';
-import { makeRoomFor } from './pendingReset';
 import { fail, http, state, tell, tokens } from './session';
 
 let isNewSignIn = false;
@@ -14,9 +13,13 @@ export function takeNewcomer(): IdentityReply | undefined {
   return taken;
 }
 
-export function welcome(user: Identity, policy: Policies = {}): void {
-  makeRoomFor(user.userId);
-  state.set({ phase: 'signedIn', user, policy });
+export const welcome = (user: Identity, policy: Policies = {}) => state.set({ phase: 'signedIn', user, policy });
+
+/** What is stored for one person's good outlives their session, but not the sign-in of another. */
+async function claimStore({ userId }: Identity): Promise<void> {
+  if ((await keyValueStore.getItem('person')) === userId) return;
+  await keyValueStore.forget('person');
+  await keyValueStore.setItem('person', userId);
 }
 
 async function loadIdentity(): Promise<void> {
@@ -26,6 +29,7 @@ async function loadIdentity(): Promise<void> {
     const reply = await fetchIdentity(http);
     const { user, policies } = reply;
     if (!isCurrent()) return;
+    await claimStore(user);
     await keyValueStore.setItem('userInfoData', JSON.stringify(user));
     if (!isCurrent()) return;
     if (isNewSignIn) newcomer = { reply, isCurrent };

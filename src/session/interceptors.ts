@@ -25,7 +25,8 @@ const endsInToken = (url = '') => url.split('/').at(-1) === 'token';
 
 export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
   const { tokens, freshToken, isServiceAddress, onNetworkError } = wiring;
-  const isOutdated = (request: SessionRequest) => request.epoch !== undefined && request.epoch !== tokens.epoch();
+  const isOutdated = (request?: SessionRequest) => request?.epoch !== undefined && request.epoch !== tokens.epoch();
+  const isOver = (request?: SessionRequest) => new CanceledError('The session has ended', undefined, request);
 
   http.interceptors.request.use(async (request: SessionRequest) => {
     request.endsAt ??= performance.now() + (request.timeout || limitOf(request));
@@ -39,37 +40,37 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
     return request;
   });
 
-  /** A request of an ended session is never sent with, nor answered to, the next person. */
-  const sendAgain = async (request: SessionRequest, failure: unknown) => {
+  const sendAgain = async (request: SessionRequest) => {
     const refused = String(request.headers.get('Authorization') ?? 'Bearer ');
     const late = () => new AxiosError(lateAnswer, AxiosError.ETIMEDOUT, request);
     const token = await inTime(freshToken(refused), timeLeft(request), late);
-    if (isOutdated(request)) throw failure;
+    if (isOutdated(request)) throw isOver(request);
     if (!token) throw late(); // the session lasts, but nobody has renewed it
     request.headers.set('Authorization', refused.replace(/\S*$/, () => token)); // some services want the token alone
     request.isSentAgain = true;
     return http.request(request);
   };
 
+  // Neither an answer nor a refusal of an ended session reaches the next person.
   http.interceptors.response.use(
     (answer) => {
-      if (isOutdated(answer.config)) throw new CanceledError('The session has ended', undefined, answer.config);
+      if (isOutdated(answer.config)) throw isOver(answer.config);
       return answer;
     },
     (failure: unknown) => {
       if (!isAxiosError(failure)) throw failure;
       if (!failure.response && !isCancel(failure)) onNetworkError();
       const request = failure.config as SessionRequest | undefined;
+      if (isOutdated(request)) throw isOver(request);
       const canRenew =
         failure.response?.status === 401 &&
         request &&
         tokens.get() !== null &&
         !request.isSentAgain &&
-        !isOutdated(request) &&
         isServiceAddress(request.url) &&
         !endsInToken(request.url);
       if (!canRenew) throw failure;
-      return sendAgain(request, failure);
+      return sendAgain(request);
     },
   );
 }

@@ -6,17 +6,13 @@ const resetDelay = 4000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Whose data the slices hold. */
-let holder: string | undefined;
-
-/** Empties every slice, for the next person. */
-export const forgetPerson = () => {
+/** Empties every slice, for the next person or the same one: no mark of what was under way stays either. */
+function forgetPerson() {
   clearTimeout(timer);
   timer = undefined;
-  holder = undefined;
   store.dispatch({ type: 'LOGOUT' });
   resetLanguage();
-};
+}
 
 export const forgetPersonLater = () => {
   clearTimeout(timer);
@@ -27,9 +23,3 @@ export const forgetPersonLater = () => {
 export const runPendingReset = () => {
   if (timer !== undefined) forgetPerson();
 };
-
-/** Another person than the last one finds nothing of theirs, but all that has come since they left, such as a link. */
-export function makeRoomFor(userId: string): void {
-  if (holder && holder !== userId) forgetPerson();
-  holder = userId;
-}

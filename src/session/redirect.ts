@@ -5,15 +5,10 @@ import { runPendingReset } from './pendingReset';
 import { apiRetry, fail, tokens } from './session';
 import { isTokens } from './tokens';
 
-const signInKeys = ['state', 'code_verifier'];
+const signInKeys = ['state', 'code_verifier'] as const;
 
-/** What was stored of the last person, and would be taken for the next one's. */
-const personKeys = ['user_data', 'fcmToken', 'userInfoData'];
-
-async function giveUp(): Promise<void> {
-  if (tokens.get()) return;
-  await tokens.drop(signInKeys).catch(() => undefined);
-  fail('error');
+function giveUp(): void {
+  if (!tokens.get()) fail('error');
 }
 
 async function exchange(code: string, code_verifier: string | null): Promise<void> {
@@ -30,7 +25,7 @@ async function exchange(code: string, code_verifier: string | null): Promise<voi
   });
   if (!('answer' in outcome) || !isTokens(outcome.answer.data)) return giveUp();
   runPendingReset();
-  await keyValueStore.multiRemove(personKeys);
+  await keyValueStore.forget('session'); // what a store that failed has left of the last one
   if (await tokens.begin(outcome.answer.data, askedIn)) await identifyNewcomer();
 }
 
@@ -49,7 +44,7 @@ export async function handleRedirectUri(url: string): Promise<void> {
     await exchange(code, verifier ?? null);
   } catch (error) {
     console.warn('[Failed Access-Token Request - Error: ]', (error as Error).message);
-    await giveUp();
+    giveUp();
   } finally {
     exchanging = null;
   }

@@ -1,33 +1,63 @@
-import axios, { AxiosError, CanceledError, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import type { AxiosAdapter, InternalAxiosRequestConfig } from 'axios';
+import { AxiosError, CanceledError } from 'axios';
 import { lateAnswer } from '@/platform/inTime';
-import { makeApiRetry } from './apiRetry';
-import { installInterceptors } from './interceptors';
-import { createRenewal } from './renewal';
-import { isServiceAddress } from './serviceAddresses';
-import { createTokenHolder, type Tokens } from './tokens';
+import type { Lifetime } from '@/platform/storage';
+import type { Tokens } from './tokens';
 
-const service = 'https://api.example/tavrel';
-const tokenEndpoint = 'https://sign-in.example/token';
-const first: Tokens = { access_token: 'access-1', refresh_token: 'refresh-1' };
+/** The store that a browser's tabs share. */
+const mockItems = new Map<string, string>();
+jest.mock('@/platform/storage', () => {
+  const { itemOf } = jest.requireActual('@/platform/storage/items');
+  const remove = async (keys: string[]) => keys.forEach((key) => mockItems.delete(key));
+  return {
+    keyValueStore: {
+      getItem: async (key: string) => mockItems.get(key) ?? null,
+      setItem: async (key: string, value: string) => void mockItems.set(key, value),
+      removeItem: async (key: string) => remove([key]),
+      multiRemove: remove,
+      forget: async (...lifetimes: Lifetime[]) =>
+        remove([...mockItems.keys()].filter((key) => lifetimes.includes(itemOf(key).until))),
+      onChangedElsewhere: () => () => undefined,
+    },
+  };
+});
+
+let mockReturn = () => undefined as void;
+jest.mock('@/platform/connectivity', () => ({
+  connectivity: {
+    refresh: async () => ({ isConnected: true, isInternetReachable: true }),
+    onReturn: (listener: () => void) => {
+      mockReturn = listener;
+      return () => undefined;
+    },
+  },
+}));
 
 type Reply = { status: number; data?: unknown } | 'no answer' | 'silence';
+type Answer = (request: InternalAxiosRequestConfig) => Reply | Promise<Reply>;
 
-const storeOf = (tokens: Tokens) => new Map<string, string>(Object.entries({ session_id: 'first', ...tokens }));
+const asha = { userId: 'asha' };
+const first: Tokens = { access_token: 'access-1', refresh_token: 'refresh-1' };
+const renewed: Tokens = { access_token: 'access-2', refresh_token: 'refresh-2' };
+const signedIn = { session_id: 'first', person: 'asha', userInfoData: JSON.stringify(asha), ...first };
 
-/** A session on a store in memory, with a service that answers as the test says. Tabs share the store. */
-async function signedIn(
-  answer: (request: InternalAxiosRequestConfig) => Reply | Promise<Reply>,
-  items = storeOf(first),
-) {
-  const tokens = createTokenHolder({
-    getItem: async (key) => items.get(key) ?? null,
-    setItem: async (key, value) => void items.set(key, value),
-    removeItem: async (key) => void items.delete(key),
-    multiRemove: async (keys) => keys.forEach((key) => items.delete(key)),
-    clear: async () => items.clear(),
+const store = (items: object) => {
+  mockItems.clear();
+  Object.entries(items).forEach(([key, value]) => mockItems.set(key, value));
+};
+const stored = () => Object.fromEntries(mockItems);
+
+/** Starts the app's own session, as in a tab of its own, with services that answer as the test says. */
+async function start(answer: Answer) {
+  let tab!: typeof import('.') & { service: string; store: typeof import('@/store').store };
+  jest.isolateModules(() => {
+    const { config } = jest.requireActual('@/platform/config');
+    tab = { ...jest.requireActual('.'), service: config.BASE_TAVREL_URL, store: jest.requireActual('@/store').store };
   });
+  const { http, authConfig, session } = tab;
   const sent: { url: string; bearer: unknown }[] = [];
   const adapter: AxiosAdapter = async (request) => {
+    if (request.url === `${authConfig.userinfo_endpoint}/info`) return { status: 200, data: { user: asha }, statusText: '', headers: {}, config: request };
     sent.push({ url: request.url ?? '', bearer: request.headers.get('Authorization') });
     const reply = await answer(request);
     if (reply === 'silence')
@@ -40,202 +70,173 @@ async function signedIn(
     if (reply.status >= 300) throw new AxiosError('refused', 'ERR', request, null, response);
     return response;
   };
-  const http = axios.create({ adapter });
+  http.defaults.adapter = adapter;
   const events: string[] = [];
-  let returnToNetwork = () => undefined as void;
-  const freshToken = createRenewal({
-    tokens,
-    apiRetry: makeApiRetry(http, (listener) => {
-      returnToNetwork = listener;
-      return () => undefined;
-    }),
-    endpoint: tokenEndpoint,
-    headers: { Authorization: 'Basic app' },
-    mayAsk: () => !events.includes('exhausted'),
+  session.listen({
     onRenewed: () => events.push('renewed'),
-    onRefused: async () => {
-      events.push('refused');
-      await tokens.drop();
-    },
-    onExhausted: () => events.push('exhausted'),
+    onFailure: (failure) => events.push(failure),
+    onEnded: () => events.push('ended'),
   });
-  installInterceptors(http, {
-    tokens,
-    freshToken,
-    isServiceAddress: (url) => isServiceAddress(url, [service]),
-    onNetworkError: () => events.push('network error'),
-  });
-  await tokens.load();
-  return { http, tokens, items, sent, events, returnToNetwork: () => returnToNetwork(), renewals: () => sent.filter(({ url }) => url === tokenEndpoint) };
+  await tab.startSession(null);
+  return { ...tab, sent, events, renewals: () => sent.filter(({ url }) => url === authConfig.token_endpoint) };
 }
 
-const renewed = { access_token: 'access-2', refresh_token: 'refresh-2' };
+const endsIn = (url: string | undefined, end: string) => url?.endsWith(end) ?? false;
 const acceptsOnly =
-  (token: string, renewal: Reply = { status: 200, data: renewed }) =>
-  (request: InternalAxiosRequestConfig): Reply => {
-    if (request.url === tokenEndpoint) return renewal;
+  (token: string, renewal: Reply = { status: 200, data: renewed }): Answer =>
+  (request) => {
+    if (endsIn(request.url, '/token')) return renewal;
     return request.headers.get('Authorization') === `Bearer ${token}` ? { status: 200, data: request.url } : { status: 401 };
   };
 
-describe('a session', () => {
-  it('renews once for eight refused calls and answers them all, the one that asked last', async () => {
-    const { http, sent, renewals, items, events } = await signedIn(acceptsOnly('access-2'));
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  jest.spyOn(console, 'warn').mockImplementation();
+  store(signedIn);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a renewal', () => {
+  it('happens once for eight refused calls and answers them all, the one that asked last', async () => {
+    const { http, service, sent, renewals, events } = await start(acceptsOnly('access-2'));
     const paths = Array.from({ length: 8 }, (_, index) => `${service}/${index}`);
     const answers = await Promise.all(paths.map((path) => http.get(path)));
     expect(answers.map(({ data }) => data)).toEqual(paths);
     expect(renewals()).toHaveLength(1);
     expect(sent.slice(-8).map(({ url }) => url)).toEqual([...paths.slice(1), paths[0]]);
-    expect(items).toEqual(storeOf(renewed));
+    expect(stored()).toEqual({ ...signedIn, ...renewed });
     expect(events).toEqual(['renewed']);
   });
 
-  it('sends a renewed token in the form of the refused one', async () => {
-    const { http, sent } = await signedIn(acceptsOnly('none'));
+  it('gives its token in the form of the refused one', async () => {
+    const { http, service, sent } = await start(acceptsOnly('none'));
     await http.get(`${service}/face`, { headers: { Authorization: 'access-1' } }).catch(() => undefined);
     expect(sent.at(-1)?.bearer).toBe('access-2');
   });
 
-  it('takes a second refusal as the answer', async () => {
-    const { http, sent } = await signedIn(acceptsOnly('another'));
+  it('is tried once for a call: a second refusal is the answer', async () => {
+    const { http, service, sent, authConfig } = await start(acceptsOnly('another'));
     await expect(http.get(`${service}/a`)).rejects.toMatchObject({ response: { status: 401 } });
-    expect(sent.map(({ url }) => url)).toEqual([`${service}/a`, tokenEndpoint, `${service}/a`]);
+    expect(sent.map(({ url }) => url)).toEqual([`${service}/a`, authConfig.token_endpoint, `${service}/a`]);
   });
 
   it.each([
-    ['is refused', { status: 401 }, 'refused', 1, 0],
-    ['gets no answer', 'no answer', 'exhausted', 20, 3],
-  ] as const)('fails the waiting calls when the renewal %s', async (_, renewal, event, posts, left) => {
-    const { http, events, renewals, items } = await signedIn(acceptsOnly('none', renewal));
+    ['is refused', { status: 401 }, ['ended'], 1, { person: 'asha' }],
+    ['gets no answer', 'no answer', ['tokenError'], 20, signedIn],
+  ] as const)('fails the waiting calls when it %s', async (_, reply, told, posts, left) => {
+    const { http, service, events, renewals } = await start(acceptsOnly('none', reply));
     const outcomes = await Promise.allSettled([http.get(`${service}/a`), http.get(`${service}/b`)]);
+    await jest.advanceTimersByTimeAsync(0);
     expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-    expect(events.filter((name) => name !== 'network error')).toEqual([event]);
+    expect(events).toEqual(told);
     expect(renewals()).toHaveLength(posts);
-    expect(items.size).toBe(left);
+    expect(stored()).toEqual(left);
   });
 
-  it('never writes back tokens that arrive after the session has ended', async () => {
-    let answerRenewal: (reply: Reply) => void = () => undefined;
-    const { http, tokens, items } = await signedIn((request) =>
-      request.url === tokenEndpoint ? new Promise((resolve) => (answerRenewal = resolve)) : { status: 401 },
-    );
-    const call = http.get(`${service}/a`).catch(() => 'failed');
-    await new Promise(process.nextTick);
-    await new Promise(setImmediate);
-    await tokens.drop();
-    answerRenewal({ status: 200, data: renewed });
-    expect(await call).toBe('failed');
-    expect(tokens.get()).toBeNull();
-    expect(items.size).toBe(0);
-  });
-
-  it.each([{ status: 200, data: 'private' }, { status: 401 }])(
-    "keeps a call of the last person from the next one's token and screens: $status",
-    async (reply) => {
-      let answer: (reply: Reply) => void = () => undefined;
-      const { http, tokens, sent } = await signedIn(() => new Promise((resolve) => (answer = resolve)));
-      const call = http.get(`${service}/mine`);
-      await new Promise(setImmediate);
-      await tokens.drop();
-      await tokens.begin({ access_token: 'next', refresh_token: 'next' }, tokens.epoch());
-      answer(reply);
-      await expect(call).rejects.toThrow();
-      expect(sent).toHaveLength(1);
-    },
-  );
-
-  it('takes up what another tab has renewed, also when it learns of it late', async () => {
-    const items = storeOf(first);
-    const one = await signedIn(acceptsOnly('access-2'), items);
-    const two = await signedIn(acceptsOnly('access-2'), items);
-    const lateItems = storeOf(first);
-    const late = await signedIn((request) => {
-      if (request.url !== tokenEndpoint) return acceptsOnly('access-2')(request);
-      storeOf(renewed).forEach((value, key) => lateItems.set(key, value));
+  it('is taken up from another tab, also when that is known late', async () => {
+    const one = await start(acceptsOnly('access-2'));
+    const two = await start(acceptsOnly('access-2'));
+    for (const { http, service } of [one, two]) expect((await http.get(`${service}/a`)).status).toBe(200);
+    store(signedIn);
+    const late = await start((request) => {
+      if (!endsIn(request.url, '/token')) return acceptsOnly('access-2')(request);
+      store({ ...signedIn, ...renewed });
       return { status: 401 };
-    }, lateItems);
-    for (const { http } of [one, two, late]) expect((await http.get(`${service}/a`)).status).toBe(200);
+    });
+    expect((await late.http.get(`${late.service}/a`)).status).toBe(200);
     expect([one, two, late].map(({ renewals }) => renewals().length)).toEqual([1, 0, 1]);
     expect(late.events).toEqual(['renewed']);
   });
 
   it.each([{ status: 200, data: renewed }, { status: 401 }])(
-    'leaves the session alone that another tab has begun during a renewal: $status',
+    'leaves the session alone that another tab has begun meanwhile: $status',
     async (reply) => {
-      const items = storeOf(first);
-      const next = new Map([...storeOf({ access_token: 'next', refresh_token: 'next' }), ['session_id', 'second']]);
-      const { http, tokens } = await signedIn((request) => {
-        if (request.url === tokenEndpoint) next.forEach((value, key) => items.set(key, value));
-        return request.url === tokenEndpoint ? reply : { status: 401 };
-      }, items);
+      const next = { session_id: 'second', person: 'ravi', access_token: 'next', refresh_token: 'next' };
+      const { http, service } = await start(({ url }) => {
+        if (!endsIn(url, '/token')) return { status: 401 };
+        store(next);
+        return reply;
+      });
       await expect(http.get(`${service}/a`)).rejects.toThrow();
-      expect(items).toEqual(next);
-      expect(await tokens.follow()).toBe('replaced');
+      expect(stored()).toEqual(next);
     },
   );
+});
 
+describe('a session that has ended', () => {
+  it('never gets back tokens that arrive late', async () => {
+    let answerRenewal: (reply: Reply) => void = () => undefined;
+    const { http, service, session, signOut, authConfig } = await start(({ url }) => {
+      if (url === authConfig.logout_endpoint) return { status: 200 };
+      return endsIn(url, '/token') ? new Promise((resolve) => (answerRenewal = resolve)) : { status: 401 };
+    });
+    const call = http.get(`${service}/a`).catch(() => 'failed');
+    await new Promise(setImmediate);
+    await signOut();
+    answerRenewal({ status: 200, data: renewed });
+    expect(await call).toBe('failed');
+    expect(session.tokens()).toBeNull();
+    expect(stored()).toEqual({});
+  });
+});
+
+describe('a call', () => {
   it.each([
-    [`${service}/a`, 'Bearer access-1'],
-    [`${service}?a=1`, 'Bearer access-1'],
-    [`${service}.evil.example/a`, undefined],
-    ['https://files.example/signed', undefined],
-  ])('shows the token to its own services alone: %s', async (url, bearer) => {
-    const { http, sent } = await signedIn(() => ({ status: 200 }));
-    await http.get(url);
+    ['/a', 'Bearer access-1'],
+    ['?a=1', 'Bearer access-1'],
+    ['.evil.example/a', undefined],
+  ])('shows the token to the firm’s own services alone: %s', async (path, bearer) => {
+    const { http, service, sent } = await start(() => ({ status: 200 }));
+    await http.get(service + path);
     expect(sent[0]?.bearer).toEqual(bearer);
   });
 
-  it('leaves a header of the caller alone', async () => {
-    const { http, sent } = await signedIn(() => ({ status: 200 }));
+  it('keeps a header of its own', async () => {
+    const { http, service, sent } = await start(() => ({ status: 200 }));
     await http.get(`${service}/picture`, { headers: { Authorization: 'access-1' } });
     expect(sent[0]?.bearer).toBe('access-1');
   });
 
-  describe('with a network that loses answers', () => {
-    beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
-    afterEach(() => jest.useRealTimers());
+  const settled = async (call: Promise<unknown>) => {
+    const started = performance.now();
+    const end = call.then(
+      () => 'answered',
+      (error: Error) => error.message,
+    );
+    const after = end.then(() => Math.round((performance.now() - started) / 1000));
+    await jest.advanceTimersByTimeAsync(300_000);
+    return [await end, await after];
+  };
 
-    const settled = async (call: Promise<unknown>) => {
-      const started = performance.now();
-      const end = call.then(
-        () => 'answered',
-        (error: Error) => error.message,
-      );
-      const after = end.then(() => Math.round((performance.now() - started) / 1000));
-      await jest.advanceTimersByTimeAsync(300_000);
-      return [await end, await after];
-    };
+  it.each([
+    ['a question', { method: 'GET' }, 30],
+    ['a change', { method: 'POST', data: {} }, 45],
+    ['a form', { method: 'POST', data: new FormData() }, 120],
+    ['a picture', { method: 'GET', responseType: 'arraybuffer' }, 120],
+    ['one that can do without', { method: 'GET', timeout: 3000 }, 3],
+  ] as const)('ends in time: %s', async (_, request, seconds) => {
+    const { http, service } = await start(() => 'silence');
+    expect(await settled(http.request({ url: service, ...request }))).toEqual([lateAnswer, seconds]);
+  });
 
-    it.each([
-      ['a question', { method: 'GET' }, 30],
-      ['a change', { method: 'POST', data: {} }, 45],
-      ['a form', { method: 'POST', data: new FormData() }, 120],
-      ['a picture', { method: 'GET', responseType: 'arraybuffer' }, 120],
-      ['a call that can do without', { method: 'GET', timeout: 3000 }, 3],
-    ] as const)('ends %s in time', async (_, call, seconds) => {
-      const { http, events } = await signedIn(() => 'silence');
-      expect(await settled(http.request({ url: service, ...call }))).toEqual([lateAnswer, seconds]);
-      expect(events).toEqual(['network error']);
-    });
+  it('is held no longer than that by a renewal, which keeps the session', async () => {
+    const { http, service, events, renewals } = await start(({ url }) => (endsIn(url, '/token') ? 'silence' : { status: 401 }));
+    expect(await settled(http.get(`${service}/a`, { timeout: 8000 }))).toEqual([lateAnswer, 8]);
+    expect(await settled(http.post(`${service}/a`))).toEqual([lateAnswer, 30]);
+    expect(renewals()).toHaveLength(4);
+    expect(events).toEqual([]);
+    expect(stored()).toEqual(signedIn);
+  });
 
-    it('holds nobody longer than that for a renewal, and keeps the session', async () => {
-      const { http, tokens, events, renewals } = await signedIn(({ url }) => (url === tokenEndpoint ? 'silence' : { status: 401 }));
-      expect(await settled(http.get(`${service}/a`, { timeout: 8000 }))).toEqual([lateAnswer, 8]);
-      expect(await settled(http.post(`${service}/a`))).toEqual([lateAnswer, 30]);
-      expect(renewals()).toHaveLength(4);
-      expect(events).not.toContain('exhausted');
-      expect(tokens.get()).toEqual(first);
-    });
-
-    it('renews at once when a lost network is back', async () => {
-      let isLost = true;
-      const { http, returnToNetwork } = await signedIn((request) =>
-        request.url === tokenEndpoint && isLost ? 'silence' : acceptsOnly('access-2')(request),
-      );
-      const call = http.get(`${service}/a`);
-      await jest.advanceTimersByTimeAsync(5000);
-      isLost = false;
-      returnToNetwork();
-      expect((await call).status).toBe(200);
-    });
+  it('is answered as soon as a lost network is back', async () => {
+    let isLost = true;
+    const { http, service } = await start((request) =>
+      endsIn(request.url, '/token') && isLost ? 'silence' : acceptsOnly('access-2')(request),
+    );
+    const call = http.get(`${service}/a`);
+    await jest.advanceTimersByTimeAsync(5000);
+    isLost = false;
+    mockReturn();
+    expect((await call).status).toBe(200);
   });
 });

@@ -1,13 +1,14 @@
 import axios from 'axios';
 import { connectivity } from '@/platform/connectivity';
-import { lateAnswer } from '@/platform/inTime';
-import { keyValueStore } from '@/platform/storage';
+import { inTime, lateAnswer } from '@/platform/inTime';
+import { keyValueStore, type Lifetime } from '@/platform/storage';
 import type { Unsubscribe } from '@/platform/types';
 import { makeApiRetry } from './apiRetry';
 import { authConfig, headers } from './authConfig';
 import type { Identity, Policies } from './identity';
 import { installInterceptors } from './interceptors';
 import { createObservable } from './observable';
+import { forgetPersonLater } from './pendingReset';
 import { createRenewal } from './renewal';
 import { isServiceAddress } from './serviceAddresses';
 import { createTokenHolder } from './tokens';
@@ -31,10 +32,12 @@ export interface SessionListener {
   onRenewed?(): void;
   /** The first identity after a sign-in. */
   onIdentified?(user: Identity): void;
+  /** On every road out: whatever is kept of the session in memory goes now. */
+  onEnded?(): void;
 }
 
-/** What else is stored of one session. */
-const sessionKeys = ['loginTime', 'siteId', 'shiftId', 'userInfoData'];
+/** In milliseconds. A store that fails or hangs holds nobody back. */
+const storePatience = 3000;
 
 export const http = axios.create({ timeoutErrorMessage: lateAnswer });
 export const apiRetry = makeApiRetry(http, connectivity.onReturn);
@@ -46,11 +49,16 @@ const listeners = new Set<SessionListener>();
 export const tell = (call: (listener: SessionListener) => void) => listeners.forEach(call);
 export const fail = (failure: SessionFailure) => tell((listener) => listener.onFailure?.(failure));
 
-/** The service has ended the session: the tokens go at once, and one sign-in follows. */
-async function endSession(): Promise<void> {
-  const dropped = tokens.drop(sessionKeys);
+/**
+ * Every road out leads through here. The tokens go at once, and from then on nobody hears of what the session has asked;
+ * the stored items of these lifetimes follow, and one sign-in.
+ */
+export async function endSession(...lifetimes: Lifetime[]): Promise<void> {
+  const dropped = tokens.drop(...lifetimes);
+  forgetPersonLater();
+  tell((listener) => listener.onEnded?.());
+  await inTime(dropped, storePatience).catch((error: Error) => console.warn('The store could not be emptied', error.message));
   state.set({ phase: 'signedOut' });
-  await dropped;
 }
 
 /** The start screen says that the service is down, which is left in peace until the person starts again. */
@@ -75,7 +83,7 @@ installInterceptors(http, {
     headers,
     mayAsk: () => !isDown,
     onRenewed: () => tell((listener) => listener.onRenewed?.()),
-    onRefused: endSession,
+    onRefused: () => endSession('session'),
     onExhausted: () => void reportExhausted(),
   }),
   isServiceAddress,
@@ -93,6 +101,15 @@ export const session = {
   tokens: tokens.get,
   /** Another number once a session has begun or ended: what was begun before then is of nobody here any more. */
   epoch: tokens.epoch,
+  /**
+   * Passes on how the work ends, unless the session of this moment has ended by then: nothing follows any more, neither a
+   * dialog nor a page, for whoever asked is gone.
+   */
+  async during<Result>(work: Promise<Result>): Promise<Result> {
+    const isHere = session.watch();
+    await Promise.allSettled([work]);
+    return isHere() ? work : new Promise(() => undefined);
+  },
   /** Tells, whenever it is asked, whether the session of this moment still lasts. */
   watch() {
     const startedIn = session.epoch();

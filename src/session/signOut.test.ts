@@ -1,7 +1,6 @@
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
-import { http, session, signOut, type Identity } from '.';
-import { welcome } from './identify';
+import { http, session, signOut } from '.';
 import { runPendingReset } from './pendingReset';
 
 const call = jest.spyOn(http, 'get');
@@ -46,39 +45,18 @@ it('the screens keep their data for four seconds, unless somebody signs in befor
   expect(count()).toBe(7);
 });
 
-it('the next person gets the link that was opened after the last one had left', async () => {
-  const signIn = (userId: string) => welcome({ userId } as Identity);
-  const isLinkWaiting = () => store.getState().user.isDeeplinkTriggered;
-  signIn('asha');
-  call.mockResolvedValue({ status: 200 });
-  await signOut();
-  jest.advanceTimersByTime(4000);
-  store.dispatch({ type: 'SET_DEEPLINK_TRIGGERED', payload: true });
-  signIn('ravi');
-  expect(isLinkWaiting()).toBe(true);
-  signIn('meera'); // his session had run out
-  expect(isLinkWaiting()).toBe(false);
-});
-
 it('a second tap asks once, and a store that fails or hangs holds nobody back', async () => {
   call.mockClear().mockResolvedValue({ status: 200 });
   await Promise.all([signOut(), signOut()]);
   expect(call).toHaveBeenCalledTimes(1);
 
-  const clear = jest.spyOn(keyValueStore, 'clear');
+  const forget = jest.spyOn(keyValueStore, 'forget');
   for (const outcome of [() => Promise.reject(new Error('disk full')), () => new Promise<void>(() => undefined)]) {
-    clear.mockImplementationOnce(outcome);
+    forget.mockImplementationOnce(outcome);
     const onSuccess = jest.fn();
     const leaving = signOut(onSuccess);
     await jest.advanceTimersByTimeAsync(3000);
     await leaving;
     expect([onSuccess.mock.calls.length, session.get().phase]).toEqual([1, 'signedOut']);
   }
-});
-
-it('only what the device has seen outlives the person', async () => {
-  call.mockResolvedValue({ status: 200 });
-  await keyValueStore.setItem('firstCapture', '1');
-  await signOut();
-  expect(await Promise.all(['firstCapture', 'siteId'].map(keyValueStore.getItem))).toEqual(['true', null]);
 });

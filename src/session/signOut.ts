@@ -1,21 +1,6 @@
 import { callLimits } from '@/platform/callLimits';
-import { inTime } from '@/platform/inTime';
-import { keyValueStore } from '@/platform/storage';
 import { authConfig } from './authConfig';
-import { forgetPersonLater } from './pendingReset';
-import { http, state, tokens } from './session';
-
-/** In milliseconds. */
-const storePatience = 3000;
-
-/** What the device, not the person, has seen: how to take a picture. */
-const deviceKey = 'firstCapture';
-
-async function emptyStore(): Promise<void> {
-  const isSet = await keyValueStore.getItem(deviceKey).catch(() => null);
-  await keyValueStore.clear();
-  if (isSet) await keyValueStore.setItem(deviceKey, 'true');
-}
+import { endSession, http, tokens } from './session';
 
 async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<void> {
   const askedIn = tokens.epoch();
@@ -29,12 +14,7 @@ async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<vo
     onFailure?.();
     return;
   }
-  forgetPersonLater();
-  tokens.forget();
-  await inTime(emptyStore(), storePatience).catch((error: Error) =>
-    console.warn('The store could not be emptied', error.message),
-  );
-  state.set({ phase: 'signedOut' });
+  await endSession('session', 'person');
   onSuccess?.();
 }
 
@@ -42,8 +22,7 @@ let leaving: Promise<void> | undefined;
 
 /**
  * The one way out, for every screen and page that offers it. Signs out at the service and, once it has agreed, on this
- * device: nothing of the person stays in the key-value store, and the slices follow when their screens are gone. The
- * rest follows the session's end, as on every other road. A second tap changes nothing.
+ * device, where nothing stays that is the person's. A second tap changes nothing.
  */
 export const signOut = (onSuccess?: () => void, onFailure?: () => void): Promise<void> =>
   (leaving ??= leave(onSuccess, onFailure).finally(() => {

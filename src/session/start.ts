@@ -2,20 +2,15 @@ import { appControl } from '@/platform/app';
 import { keyValueStore } from '@/platform/storage';
 import { identify, welcome } from './identify';
 import { readStoredIdentity } from './identity';
-import { forgetPersonLater } from './pendingReset';
 import { handleRedirectUri } from './redirect';
-import { askAgain, state, tokens } from './session';
-import { sharedKeys } from './tokens';
+import { askAgain, endSession, state, tokens } from './session';
+import { isShared } from './tokens';
 
 /** A browser's tabs share one session: its end reaches all of them, and with another person a tab starts anew. */
 async function followOtherTabs(key: string): Promise<void> {
-  if (!sharedKeys.includes(key)) return;
+  if (!isShared(key)) return;
   const change = await tokens.follow();
-  if (change === 'ended') {
-    tokens.forget();
-    forgetPersonLater();
-    state.set({ phase: 'signedOut' });
-  }
+  if (change === 'ended') await endSession(); // that tab has emptied the store
   if (change === 'replaced') {
     tokens.forget();
     state.set({ phase: 'starting' });

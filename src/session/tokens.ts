@@ -1,4 +1,4 @@
-import type { KeyValueStore } from '@/platform/storage/types';
+import type { KeyValueStore, Lifetime } from '@/platform/storage';
 
 export interface Tokens {
   access_token: string;
@@ -8,12 +8,14 @@ export interface Tokens {
 /** The stored tokens belong to one sign-in, which has an id: a browser's tabs share them. */
 const idKey = 'session_id';
 const tokenKeys = ['refresh_token', 'access_token'] as const;
-export const sharedKeys: readonly string[] = [idKey, ...tokenKeys];
+const sharedKeys = [idKey, ...tokenKeys] as const;
+
+export const isShared = (key: string) => (sharedKeys as readonly string[]).includes(key);
 
 /** What has become of this tab's session in the store that all tabs share. */
 type StoredSession = 'own' | 'ended' | 'replaced';
 
-type Store = Omit<KeyValueStore, 'onChangedElsewhere'>;
+type Store = Pick<KeyValueStore, 'getItem' | 'setItem' | 'forget'>;
 
 /**
  * The one place that holds the tokens. Each sign-in and each end of a session begins a new epoch; tokens that were
@@ -99,11 +101,11 @@ export function createTokenHolder(store: Store) {
     forget,
 
     /** Forgets the tokens at once; the store follows, unless another tab has begun a session there. */
-    async drop(otherKeys: readonly string[] = []): Promise<void> {
+    async drop(...lifetimes: Lifetime[]): Promise<void> {
       const ended = id;
       forget();
       const storedId = await store.getItem(idKey);
-      if (!storedId || storedId === ended) await store.multiRemove([...sharedKeys, ...otherKeys]);
+      if (!storedId || storedId === ended) await store.forget(...lifetimes);
     },
   };
 }

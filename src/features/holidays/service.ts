@@ -2,6 +2,7 @@ import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { today } from '@/services/dates';
 import { addressOf, readEntries, readList, request, send, type Call, type Outcome } from '@/services/requests';
+import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { errorOf, selectEmployeeId, selectOrgId } from '@/store/selectors';
@@ -46,7 +47,7 @@ interface Done {
 /** Only "success" is one. What got no answer may have arrived, so that what is on screen is old in any case. */
 export async function change(call: Call): Promise<Outcome<Done>> {
   try {
-    const { data } = await send<Done | undefined>(call);
+    const { data } = await session.during(send<Done | undefined>(call));
     if (data?.status === 'success') return { answer: data, isOvertaken: false };
     return { error: data?.errorMessage || new Error('The answer is no success') };
   } catch (error) {

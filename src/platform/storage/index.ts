@@ -1,2 +1,3 @@
 export { keyValueStore, legacyStore } from './storage';
+export type { Lifetime, StoredKey } from './items';
 export type { KeyValueStore, LegacyStore } from './types';

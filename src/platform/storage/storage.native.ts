@@ -1,21 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createQueue } from '../queue';
+import { itemOf } from './items';
 import { seal, unseal } from './seal';
 import type { KeyValueStore, LegacyStore } from './types';
 
 const prefix = 'app:';
-const sealedKeys = new Set([
-  'access_token',
-  'refresh_token',
-  'code_verifier',
-  'state',
-  'user_data',
-  'userData',
-  'userInfoData',
-  'zendesk_tickets',
-  'zendesk_requesters',
-  'log_decisions',
-]);
 
 // Sealing takes a moment: without the queue a later write of the same key could land first.
 const inOrder = createQueue();
@@ -28,13 +17,17 @@ export const keyValueStore: KeyValueStore = {
   getItem: (key) =>
     inOrder(async () => {
       const value = await AsyncStorage.getItem(prefix + key);
-      return value !== null && sealedKeys.has(key) ? unseal(value) : value;
+      return value !== null && itemOf(key).isSealed ? unseal(value) : value;
     }),
   setItem: (key, value) =>
-    inOrder(async () => AsyncStorage.setItem(prefix + key, sealedKeys.has(key) ? await seal(value) : value)),
+    inOrder(async () => AsyncStorage.setItem(prefix + key, itemOf(key).isSealed ? await seal(value) : value)),
   removeItem: (key) => inOrder(() => removeOwn([key])),
   multiRemove: (keys) => inOrder(() => removeOwn(keys)),
-  clear: () => inOrder(async () => AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isOwn))),
+  forget: (...lifetimes) =>
+    inOrder(async () => {
+      const keys = (await AsyncStorage.getAllKeys()).filter(isOwn).map((key) => key.slice(prefix.length));
+      await removeOwn(keys.filter((key) => lifetimes.includes(itemOf(key).until)));
+    }),
   onChangedElsewhere: () => () => undefined,
 };
 

@@ -45,14 +45,15 @@ test('a failed write is told to its caller and stops no later one', async () => 
   expect(await keyValueStore.getItem('mode')).toBe('b');
 });
 
-test('clearing takes every value, sealed ones too, and leaves the older version’s alone', async () => {
+test.each([
+  [['session'], 'app:currentTimeOfMarkAttendance app:firstCapture patch_version'],
+  [['session', 'person'], 'app:firstCapture patch_version'],
+] as const)('what lives as long as %s goes, with what another version has left', async (lifetimes, left) => {
   await AsyncStorage.setItem('patch_version', '7');
-  await keyValueStore.setItem('access_token', 'one');
-  await keyValueStore.setItem('table', 'true');
-  await keyValueStore.clear();
-  expect(await keyValueStore.getItem('access_token')).toBeNull();
-  expect(await keyValueStore.getItem('table')).toBeNull();
-  expect(await legacyStore.getAllKeys()).toEqual(['patch_version']);
+  await AsyncStorage.setItem('app:of-a-later-version', 'Asha');
+  for (const key of ['access_token', 'currentTimeOfMarkAttendance', 'firstCapture'] as const) await keyValueStore.setItem(key, 'one');
+  await keyValueStore.forget(...lifetimes);
+  expect([...(await AsyncStorage.getAllKeys())].sort().join(' ')).toBe(left);
 });
 
 test('emptying the older version’s store leaves the values copied from it', async () => {

@@ -1,11 +1,9 @@
+import { itemOf } from './items';
 import type { KeyValueStore, LegacyStore } from './types';
 
 const prefix = 'app:';
 
-/** Each tab has a sign-in of its own under way; all else is shared. */
-const tabKeys = new Set(['state', 'code_verifier']);
-
-const placeOf = (key: string) => (tabKeys.has(key) ? sessionStorage : localStorage);
+const placeOf = (key: string) => (itemOf(key).isOfTab ? sessionStorage : localStorage);
 
 const removeAll = (keys: readonly string[]) => keys.forEach((key) => placeOf(key).removeItem(prefix + key));
 
@@ -20,7 +18,7 @@ export const keyValueStore: KeyValueStore = {
   setItem: async (key, value) => placeOf(key).setItem(prefix + key, value),
   removeItem: async (key) => removeAll([key]),
   multiRemove: async (keys) => removeAll(keys),
-  clear: async () => removeAll(ownKeys()),
+  forget: async (...lifetimes) => removeAll(ownKeys().filter((key) => lifetimes.includes(itemOf(key).until))),
   onChangedElsewhere(listener) {
     const tell = ({ key }: StorageEvent) => key?.startsWith(prefix) && listener(key.slice(prefix.length));
     window.addEventListener('storage', tell);

@@ -1,25 +1,22 @@
 import { files } from '@/platform/files';
-import { session } from '@/session';
 import { downloadFile, downloadS3File, downloadS3PDFFile, findSaved, mediaTypeOf, saveFile } from '.';
 import { fileNameOf } from './fileNames';
 
 jest.mock('@/platform/files', () => ({ files: { download: jest.fn(), exists: jest.fn(), open: jest.fn() } }));
 jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => true, request: async () => true } }));
 jest.mock('@/session', () => ({
-  session: { get: jest.fn(), watch: () => () => true, subscribe: (listener: () => void) => void (mockTellSession = listener) },
+  session: {
+    during: (work: Promise<unknown>) => work,
+    listen: ({ onEnded }: { onEnded(): void }) => void (mockSignOut = onEnded),
+  },
 }));
-let mockTellSession: () => void;
+let mockSignOut: () => void;
 
 const [download, exists, open] = [files.download, files.exists, files.open].map((each) => jest.mocked(each as jest.Mock));
 const signedUrl = 'https://files.test/1/letter.pdf?signature=a';
 
-const signOut = () => {
-  jest.mocked(session.get).mockReturnValue({ phase: 'signedOut' });
-  mockTellSession();
-};
-
 beforeEach(() => {
-  signOut();
+  mockSignOut();
   jest.spyOn(console, 'warn').mockImplementation();
   download.mockReset().mockImplementation(async ({ fileName }) => ({ path: `/downloads/${fileName}`, isInDownloads: true }));
   exists.mockReset().mockResolvedValue(true);
@@ -77,7 +74,7 @@ it('fetches a document once for two taps, and opens what it has saved until the 
   await settle();
   expect(download).toHaveBeenCalledTimes(3);
   exists.mockResolvedValue(true);
-  signOut();
+  mockSignOut();
   await downloadFile(letter);
   await settle();
   expect(download).toHaveBeenCalledTimes(4);

@@ -36,10 +36,11 @@ export interface SavedFile {
 const saved = new Map<string, SavedFile>();
 const onTheWay = new Map<string, Promise<SavedFile>>();
 
-session.subscribe(() => {
-  if (session.get().phase === 'signedIn') return;
-  saved.clear();
-  onTheWay.clear();
+session.listen({
+  onEnded() {
+    saved.clear();
+    onTheWay.clear();
+  },
 });
 
 const documentOf = ({ id, url, name, extension }: FileRequest) =>
@@ -78,15 +79,13 @@ export function saveFile(request: FileRequest): Promise<SavedFile> {
   const document = documentOf(request);
   const running = onTheWay.get(document);
   if (running) return running;
-  const isCurrent = session.watch();
-  const fetching = fetchFile(request)
+  const fetching = session
+    .during(fetchFile(request))
     .then((file) => {
-      if (isCurrent()) saved.set(document, file);
+      saved.set(document, file);
       return file;
     })
-    .finally(() => {
-      if (isCurrent()) onTheWay.delete(document);
-    });
+    .finally(() => onTheWay.delete(document));
   onTheWay.set(document, fetching);
   return fetching;
 }

@@ -1,5 +1,6 @@
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
+import { session, type Identity } from '@/session';
 import { store } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
 import { createEvent, returnAttributes, returnBrowserName } from '.';
@@ -30,10 +31,12 @@ it('drops an event when the device has no name to tell', async () => {
   expect(record).not.toHaveBeenCalled();
 });
 
-it('tells who is signed in as it was at the call', async () => {
+it('tells who is signed in as it was at the call, but not who has just left', async () => {
+  const signedIn = { phase: 'signedIn', user: {} as Identity, policy: {} } as const;
+  const state = jest.spyOn(session, 'get').mockReturnValue(signedIn);
   store.dispatch(personLoaded({ orgId: 'org-demo', tags: [], user: { empId: 'emp-asha' } }));
   createEvent('ZV_help_submit');
-  store.dispatch({ type: 'LOGOUT' });
+  state.mockReturnValue({ phase: 'signedOut' });
   await settle();
   expect(record.mock.calls[0][1]).toMatchObject({
     UserZVKTID: 'emp-asha',

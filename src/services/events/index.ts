@@ -1,12 +1,14 @@
 import { analytics } from '@/platform/analytics';
 import type { EventProperties } from '@/platform/analytics/types';
 import { device } from '@/platform/device';
+import { session } from '@/session';
 import { store } from '@/store';
 import { returnBrowserName } from './browserName';
 
 function userAttributes(): EventProperties {
   const { userData, industry } = store.getState().user;
-  if (Object.keys(userData).length === 0) return {};
+  // The store holds a person's record for a moment after they have left.
+  if (session.get().phase !== 'signedIn' || Object.keys(userData).length === 0) return {};
   const { user, orgId, orgName, defaultRole, defaultLocation, tags } = userData;
   return {
     UserName: user?.nameInLowerCase,

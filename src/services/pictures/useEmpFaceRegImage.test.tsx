@@ -1,18 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { http, session } from '@/session';
+import { http } from '@/session';
 import { forgetEmpFaceRegImage, useEmpFaceRegImage } from './useEmpFaceRegImage';
 
 const standIn = 7;
 const send = jest.spyOn(http, 'request');
-const phase = jest.spyOn(session, 'get');
-let mockTellSession: () => void;
+let mockEndSession: () => void;
 
 jest.mock('@/session', () => ({
   http: { request: jest.fn() },
   session: {
-    get: jest.fn(),
     tokens: () => ({ access_token: 'token' }),
-    subscribe: (listener: () => void) => void (mockTellSession = listener),
+    listen: ({ onEnded }: { onEnded(): void }) => void (mockEndSession = onEnded),
   },
 }));
 
@@ -30,8 +28,7 @@ beforeEach(() => {
       }),
   );
   jest.spyOn(console, 'warn').mockImplementation();
-  phase.mockReturnValue({ phase: 'signedOut' });
-  act(() => mockTellSession());
+  act(() => mockEndSession());
 });
 
 const show = (path?: string) => renderHook(() => useEmpFaceRegImage(path, standIn)).result;
@@ -74,6 +71,6 @@ it('keeps the stand-in after a failure and asks again at the next look', async (
 it('keeps nothing for the next person', async () => {
   show('faces/asha.jpg');
   await answers[0]('face');
-  act(() => mockTellSession());
+  act(() => mockEndSession());
   expect(show('faces/asha.jpg').current).toBe(standIn);
 });

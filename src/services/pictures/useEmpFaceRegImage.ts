@@ -20,10 +20,11 @@ const keep = (path: string, face: LoadedPicture | symbol | null) => {
   tellAll();
 };
 
-session.subscribe(() => {
-  if (session.get().phase === 'signedIn') return;
-  faces.clear();
-  tellAll();
+session.listen({
+  onEnded() {
+    faces.clear();
+    tellAll();
+  },
 });
 
 async function load(path: string): Promise<void> {

@@ -1,4 +1,3 @@
-import { CanceledError, isCancel } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import { session } from '@/session';
 import type { About, ActionType, AppThunk, PayloadOf, RootState, StoreAction } from '@/store';
@@ -62,8 +61,8 @@ export const dropAnswers = (record: string, tenure?: RosterTenure) => void askAb
 
 /**
  * The way of everything that a slice gets from a service: load kind, question, then data or error kind, all under one
- * key. An answer that a newer question has overtaken changes nothing but its own loading flag, and one of an ended
- * session nothing at all. The outcome tells the caller what came.
+ * key. An answer that a newer question has overtaken changes nothing but its own loading flag. The outcome tells the
+ * caller what came; of an ended session not even the caller hears.
  */
 export const load =
   <Kinds extends LoadKinds, Result = PayloadOf<Kinds['data']>>(
@@ -97,15 +96,12 @@ export const load =
 
     if (kinds.load) tell(kinds.load, true, about('asked'));
     try {
-      const answer = await ask((early) => isSessionHere() && question.counts() && show(early));
-      if (!isSessionHere()) return { error: new CanceledError('The session has ended') };
+      const answer = await session.during(ask((early) => isSessionHere() && question.counts() && show(early)));
       const isOvertaken = !question.counts();
       if (isOvertaken) clearFlag();
       else show(answer);
       return { answer, isOvertaken };
     } catch (error) {
-      // Cancelled because the session has ended: the next person's slices don't hear of it.
-      if (isCancel(error) || !isSessionHere()) return { error };
       report(error, name);
       const payload = typeof failure === 'function' ? failure(error) : failureMessage(error, failure);
       if (!question.counts()) clearFlag();

@@ -1,5 +1,5 @@
-import { AxiosError, CanceledError } from 'axios';
-import { http } from '@/session';
+import { AxiosError } from 'axios';
+import { http, signOut } from '@/session';
 import { store } from '@/store';
 import { addressOf, formUrl, generateUUID, PathText, request } from '.';
 
@@ -115,9 +115,23 @@ describe('a request', () => {
     expect(logs()).toMatchObject({ loading: { logs: false }, error: { logs: message } });
   });
 
-  it('of an ended session tells the next person nothing', async () => {
-    send.mockRejectedValueOnce(new CanceledError('The session has ended'));
-    await ask('week');
-    expect(logs().error.logs).toBe(false);
+  it.each([
+    ['an answer', () => Promise.resolve({ data: [] })],
+    ['a refusal', () => Promise.reject(refused(403, 'The month is closed'))],
+  ])('of an ended session: nobody hears of %s, and nothing seems under way', async (_, end) => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+    const empty = store.getState();
+    let release = () => undefined as void;
+    send.mockReturnValueOnce(new Promise<void>((resolve) => (release = resolve)).then(end));
+    const hear = jest.fn();
+    void ask('week').finally(hear);
+    jest.spyOn(http, 'get').mockResolvedValueOnce({ status: 200 });
+    await signOut();
+    await jest.advanceTimersByTimeAsync(4000);
+    release();
+    await new Promise(setImmediate);
+    jest.useRealTimers();
+    expect(hear).not.toHaveBeenCalled();
+    expect(store.getState()).toEqual(empty);
   });
 });

@@ -2,12 +2,10 @@ import { manifest } from '@/platform/config/build';
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/storage';
-import { session } from '@/session';
 import { send } from '../requests';
 
 /** Registers this installation for push messages. Stored only once accepted, so a failure is tried again. */
 export async function setFcmTokenToFirebase(token: string): Promise<void> {
-  const isCurrent = session.watch();
   try {
     await send({
       method: 'POST',
@@ -20,7 +18,7 @@ export async function setFcmTokenToFirebase(token: string): Promise<void> {
         medadata: { deviceId: device.deviceId, appVersion: manifest.version, osVersion: device.systemVersion },
       },
     });
-    if (isCurrent()) await keyValueStore.setItem('fcmToken', token);
+    await keyValueStore.setItem('fcmToken', token);
   } catch (error) {
     console.warn('The push token could not be registered', (error as Error).message);
   }

@@ -1,4 +1,3 @@
-import { CanceledError } from 'axios';
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import type { AppDispatch, AppThunk } from '@/store';
@@ -92,7 +91,7 @@ const loadUserData =
   async (dispatch) => {
     const isCurrent = session.watch();
     const goOn = () => {
-      if (!isCurrent()) throw new CanceledError('The session has ended');
+      if (!isCurrent()) throw new Error('The session has ended');
     };
     const outcome = await dispatch(
       load({
@@ -114,6 +113,7 @@ const loadUserData =
   };
 
 const running = new Map<string, Promise<void>>();
+session.listen({ onEnded: () => running.clear() });
 
 /**
  * Loads the record of the signed-in person. What an ended session began never reaches the next one: neither the
@@ -125,8 +125,7 @@ export const getUserData =
     // A refresh follows a change, such as another language, of which a load under way may not know.
     if (freshKeys.includes(key)) return dispatch(loadUserData(key));
     // Several screens ask as the app starts: one load answers them all.
-    const question = `${session.epoch()} ${key}`;
-    const loading = running.get(question) ?? dispatch(loadUserData(key)).finally(() => running.delete(question));
-    running.set(question, loading);
+    const loading = running.get(key) ?? dispatch(loadUserData(key)).finally(() => running.delete(key));
+    running.set(key, loading);
     return loading;
   };

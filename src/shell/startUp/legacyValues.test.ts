@@ -21,7 +21,6 @@ test('moves what an older version left, but over nothing newer', async () => {
   await moveLegacyValues();
   expect(await keyValueStore.getItem('access_token')).toBe('new');
   expect(await keyValueStore.getItem('siteId')).toBe('site-1');
-  expect(await keyValueStore.getItem('another')).toBeNull();
   expect(await left()).toEqual([]);
 });
 

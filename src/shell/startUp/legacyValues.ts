@@ -1,7 +1,7 @@
 import { crashReports } from '@/platform/crashReports';
-import { keyValueStore, legacyStore } from '@/platform/storage';
+import { keyValueStore, legacyStore, type StoredKey } from '@/platform/storage';
 
-const legacyKeys = [
+const legacyKeys: readonly StoredKey[] = [
   'refresh_token',
   'access_token',
   'userData',
@@ -20,7 +20,7 @@ const legacyKeys = [
   'mode',
 ];
 
-async function copy(key: string): Promise<void> {
+async function copy(key: StoredKey): Promise<void> {
   const value = await legacyStore.getItem(key);
   if (value && !(await keyValueStore.getItem(key))) await keyValueStore.setItem(key, value);
 }

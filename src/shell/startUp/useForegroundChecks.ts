@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { checkIfHelpAndSupportEnabled } from '@/services/geofence';
 import { getTimeStamp } from '@/services/user';
-import { useSession } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectMarksAttendance } from '@/store/selectors';
 
@@ -16,9 +15,7 @@ export function useForegroundChecks(): void {
   useEffect(() => {
     if (isInFront && marksAttendance) dispatch(getTimeStamp());
   }, [dispatch, isInFront, marksAttendance]);
-  // A sign-out takes the stored answer along, and the next person needs one.
-  const isNobodyHere = useSession().phase === 'signedOut';
   useEffect(() => {
     if (isInFront) checkIfHelpAndSupportEnabled();
-  }, [isInFront, isNobodyHere]);
+  }, [isInFront]);
 }

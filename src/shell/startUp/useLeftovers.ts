@@ -3,7 +3,6 @@ import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
 import { push } from '@/platform/push';
-import { keyValueStore } from '@/platform/storage';
 import { cookies } from '@/platform/webPage';
 import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { removeFaceAndProfileOnLogout } from '@/services/pictures';
@@ -11,13 +10,12 @@ import { useSession } from '@/session';
 import { store } from '@/store';
 
 /**
- * What the device holds of a person besides their session and the store's slices. Whoever keeps more of them adds how
+ * What the device holds of a person besides the store's slices and its stored items. Whoever keeps more of them adds how
  * it is forgotten; captures stay, for they wait for their owner.
  */
 const leftovers: readonly (() => unknown)[] = [
   () => store.dispatch(removeFaceAndProfileOnLogout()),
   push.deleteToken,
-  () => keyValueStore.removeItem('fcmToken'),
   cookies.clearAll,
   analytics.userLogout,
   deepLinks.logout,

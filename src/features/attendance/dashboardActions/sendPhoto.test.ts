@@ -92,7 +92,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   const { keyValueStore } = jest.requireActual('@/platform/storage');
-  await keyValueStore.clear();
+  await keyValueStore.forget('session', 'person');
   jest.useRealTimers();
 });
 

@@ -12,7 +12,7 @@ const setClock = (utc: string) => jest.setSystemTime(new Date(`${utc.replace(' '
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2027-01-01T03:20:00Z'), doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  await keyValueStore.clear();
+  await keyValueStore.forget('session', 'person');
 });
 afterEach(() => jest.useRealTimers());
 

@@ -8,7 +8,10 @@ jest.mock('@/services/dates', () => ({}));
 jest.mock('@/services/downloads', () => ({ findSaved: jest.fn(), openFile: jest.fn(), saveFile: jest.fn() }));
 jest.mock('@/services/events', () => ({ createEvent: jest.fn() }));
 jest.mock('@/services/navigation', () => ({ useParams: () => ({ uniqueString: '7' }) }));
-jest.mock('@/session', () => ({ DeviceContext: jest.requireActual('react').createContext({ isConnected: true }) }));
+jest.mock('@/session', () => ({
+  DeviceContext: jest.requireActual('react').createContext({ isConnected: true }),
+  session: { during: (work: Promise<void>) => work },
+}));
 jest.mock('@/store', () => ({ useAppSelector: () => 'id' }));
 jest.mock('@/store/selectors', () => ({ useRight: () => true }));
 jest.mock('@/ui/kit/overlays/showAlertMessage', () => ({ showAlertMessage: jest.fn() }));

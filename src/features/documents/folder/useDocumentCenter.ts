@@ -4,7 +4,7 @@ import { useTranslate, type TranslationKey } from '@/languages';
 import { findSaved, openFile, saveFile, type SavedFile } from '@/services/downloads';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
-import { DeviceContext } from '@/session';
+import { DeviceContext, session } from '@/session';
 import { useAppSelector } from '@/store';
 import { selectEmployeeId, selectOrgId, useRight } from '@/store/selectors';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
@@ -77,7 +77,7 @@ export function useDocumentCenter() {
     if (isBusy.current) return;
     isBusy.current = true;
     try {
-      await show(mode, document);
+      await session.during(show(mode, document));
     } catch (error) {
       console.warn('A document could not be fetched', (error as Error).message);
       if (navigation.isFocused()) refuse('fendra_app.document_center.download_error_message');

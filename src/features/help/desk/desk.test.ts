@@ -44,7 +44,7 @@ beforeEach(async () => {
   globalThis.fetch = calls;
   calls.mockReset();
   jest.spyOn(console, 'warn').mockImplementation();
-  await keyValueStore.clear();
+  await keyValueStore.forget('session', 'person');
 });
 
 test('a ticket says what it is about, a request for a call only who asks', () => {

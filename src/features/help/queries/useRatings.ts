@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
+import { session } from '@/session';
 import { useAppSelector } from '@/store';
 import { getCategoryAndSubCategory } from '../catalogue';
 import { rateTicketViaReqesterSwitch } from '../desk/rating';
@@ -39,7 +40,7 @@ export function useRatings({ setLists, load }: ReturnType<typeof useTickets>) {
     thank(score);
     const requester = { name: user?.firstName ?? '', email: user?.email || valueIn(ticket, 'EMAIL') };
     const rating = { satisfaction_rating: { score, comment: '' } };
-    const { isRated, data } = await rateTicketViaReqesterSwitch(ticket.id, rating, requester, load);
+    const { isRated, data } = await session.during(rateTicketViaReqesterSwitch(ticket.id, rating, requester, load));
     if (isRated) return withScore(data?.ticket ?? ticket, score);
     mark(ticket.id, 'unoffered');
     thank();

@@ -3,6 +3,7 @@ import { setKeyTranslate } from '@/languages';
 import { config } from '@/platform/config';
 import { findSaved, openFile, saveFile, type SavedFile } from '@/services/downloads';
 import { send } from '@/services/requests';
+import { session } from '@/session';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { LeaveFile } from './types';
 
@@ -39,7 +40,7 @@ export function useDownloadFile() {
     lastTap.current = Date.now();
     setRunning((count) => count + 1);
     try {
-      const saved = await downloadLeaveFile(file);
+      const saved = await session.during(downloadLeaveFile(file));
       await openFile(saved).catch((error: Error) => {
         if (!saved.isInDownloads) throw error;
         tellPlace(saved);

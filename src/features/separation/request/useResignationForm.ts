@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { dialogs } from '@/platform/dialogs';
 import { getEmployeeProfileInfo } from '@/services/user';
+import { session } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { Day } from '@/store/types';
@@ -39,7 +40,7 @@ export function useResignationForm(record: Leaver, rules: ResignationConfig) {
   const submission = useStep(
     async () => {
       await initiateResignation(orgId, { empId, requestedLastWorkingDate: requestLastDate as Day, resignationReason });
-      await setExitContacts(orgId, empId, contacts).catch(() => dialogs.toast(contactsFailed));
+      await session.during(setExitContacts(orgId, empId, contacts)).catch(() => dialogs.toast(contactsFailed));
     },
     { onEnd: endWith(() => setPopup('submitted')) },
   );

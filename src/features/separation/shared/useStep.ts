@@ -1,5 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
 import { answerOf } from '@/services/requests';
+import { session } from '@/session';
 import { useSending } from '@/ui/kit/page/useSending';
 import { RefusedStep } from './RefusedStep';
 
@@ -26,7 +27,7 @@ export function useStep(take: () => Promise<unknown>, { tellsReason, failureText
   const { isSending, send } = useSending(async () => {
     let isTaken = true;
     try {
-      await take();
+      await session.during(take());
     } catch (error) {
       isTaken = false;
       dialogs.toast((tellsReason && reasonOf(error)) || (error instanceof RefusedStep && error.message) || failureText);

@@ -28,7 +28,7 @@ export const writeInitial = (address: string) => write(address, [...Object.entri
 /** When the last shift ended and the running one started. */
 export async function writeShiftTimes(address: string): Promise<void> {
   const isCurrent = session.watch();
-  const [ended, started] = await Promise.all(['logoutTime', 'loginTime'].map((key) => keyValueStore.getItem(key)));
+  const [ended, started] = await Promise.all((['logoutTime', 'loginTime'] as const).map((key) => keyValueStore.getItem(key)));
   const times: Pair[] = [
     ['mark_attendance_logout', ended ?? '-1'],
     ['mark_attendance_login', started ?? '-1'],
