@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Database } from 'sql.js';
+import { Notifications } from './notifications';
 
 /** What the phone's download manager knows of one file. */
 interface Download {
@@ -19,6 +20,7 @@ export class Device {
   readonly downloads: Download[] = [];
   /** Addresses that the app has handed to the phone's viewer. */
   readonly viewed: string[] = [];
+  readonly notifications = new Notifications();
   readonly secrets = new Map<string, string>();
   readonly values = new Map<string, string>();
   readonly cookies = new Map<string, string>();

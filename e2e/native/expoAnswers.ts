@@ -113,6 +113,12 @@ const push = (device: Device): Answers => ({
   'ExpoNotificationPermissionsModule.requestPermissionsAsync': () =>
     device.ask(notifications).then(permissionOf(device, notifications)),
   'ExpoPushTokenManager.getDevicePushTokenAsync': 'push-token',
+  'ExpoNotificationScheduler.scheduleNotificationAsync': (id: string, content: object, trigger: object) =>
+    device.notifications.schedule(id, content, trigger),
+  'ExpoNotificationsHandlerModule.handleNotificationAsync': (id: string, behaviour: Self) =>
+    device.notifications.present(id, behaviour as never),
+  'ExpoNotificationsEmitter.getLastNotificationResponse': () => device.notifications.lastResponse,
+  'ExpoNotificationsEmitter.clearLastNotificationResponse': () => void (device.notifications.lastResponse = null),
 });
 
 /** What Expo's modules answer on this phone. */

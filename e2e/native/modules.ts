@@ -15,7 +15,7 @@ export type Answers = Record<string, unknown>;
 type Refuse = (message: string) => never;
 
 function createModule(module: string, members: Member[], answers: Answers, refuse: Refuse) {
-  const made: Holder = Object.assign(new expo.NativeModule(), answers[module]);
+  const made: Holder = Object.assign(new expo.NativeModule(), { __expo_module_name__: module }, answers[module]);
   for (const { kind, owner, name, takes } of members) {
     if (owner)
       made[owner] ??= class extends expo.SharedObject {

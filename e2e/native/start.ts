@@ -29,6 +29,9 @@ export async function start(bundle: string, device: Device, now: () => number) {
       schedule(() => isRunning && work(...given), time);
   const modules = reactNativeModules(device, emit);
 
+  const nativeSide = createExpo(await answersOf(device), device.refuse);
+  device.notifications.tellApp = (module, event, body) => isRunning && nativeSide.modules[module].emit(event, body);
+
   const context = createContext({
     now,
     console: { ...console, log: () => undefined, warn: () => undefined },
@@ -55,7 +58,7 @@ export async function start(bundle: string, device: Device, now: () => number) {
     __turboModuleProxy: modules,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) }),
     nativeFabricUIManager: screen.renderer,
-    expo: createExpo(await answersOf(device), device.refuse),
+    expo: nativeSide,
   });
   runInContext(prepare, context);
   runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });

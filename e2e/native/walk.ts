@@ -114,8 +114,28 @@ async function walk(bundle: string) {
   await signIn('emp-imran');
   const isAt = (path: RegExp) => path.test(app.screen.find(/WebView/)?.props.newSource.uri);
   await until('the home page', () => isAt(/pwa\/home/));
-  const { messagingModuleName } = app.screen.find(/WebView/)!.props;
   if (!device.cookies.has('access_token')) throw new Error('The home page knows nobody');
+
+  const { notifications } = device;
+  const linkTo = (page: string) => ({ branchIoLink: `https://links.sandbox.invalid/?page=${page}` });
+  const comesTo = (page: string) => until(page, () => device.cookies.get('deeplink_data')?.includes(page));
+  notifications.receivePush({ title: 'A new shift', body: 'It starts at six', ...linkTo('shifts') });
+  const { content, isSilent } = await until('the message', () => notifications.shown[0]);
+  if (content.body !== 'It starts at six' || isSilent) throw new Error('Nobody notices the message');
+  notifications.tap(notifications.shown[0]!);
+  await comesTo('shifts');
+  notifications.receivePush({}, { title: 'Payslip', body: 'It is there' });
+  await until('the text for the phone', () => notifications.shown[1]?.content.body === 'It is there');
+  if (notifications.loneSounds) throw new Error('The message sounds twice');
+  app.emit('appStateDidChange', { app_state: 'background' });
+  notifications.tapPush(linkTo('leaves'));
+  await comesTo('leaves');
+  app.end();
+  notifications.tapPush(linkTo('feeds'));
+  await restart();
+  await comesTo('feeds');
+
+  const { messagingModuleName } = await until('the home page', () => app.screen.find(/WebView/)?.props);
   // Most phones tell only the origin of who speaks.
   const say = (data: string, from = url) =>
     app.call('RNCWebViewMessagingModule', 'onMessage', {

@@ -27,7 +27,7 @@ Notifications.setNotificationHandler({
   handleNotification: async (notification) => ({
     shouldShowBanner: !isPush(notification),
     shouldShowList: !isPush(notification),
-    shouldPlaySound: false,
+    shouldPlaySound: !isPush(notification), // lets it vibrate and drop down; it names no sound itself
     shouldSetBadge: false,
   }),
 });
@@ -55,7 +55,9 @@ export const push: Push = {
   },
   onForegroundMessage(listener) {
     const subscription = Notifications.addNotificationReceivedListener((notification) => {
-      if (isPush(notification)) listener({ data: dataOf(notification) });
+      const { title, body } = notification.request.content;
+      // The text may stand in the part that the phone shows by itself while the app is behind.
+      if (isPush(notification)) listener({ data: { title: title ?? undefined, body: body ?? undefined, ...dataOf(notification) } });
     });
     return () => subscription.remove();
   },
@@ -74,7 +76,7 @@ export const push: Push = {
       enableVibrate: true,
     });
     await Notifications.scheduleNotificationAsync({
-      content: { title, body: message, data: { branchIoLink: link } },
+      content: { title, body: message, data: { branchIoLink: link }, sound: false, vibrate: [0, 250, 250, 250] },
       trigger: { channelId: id },
     });
   },
