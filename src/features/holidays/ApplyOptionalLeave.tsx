@@ -6,6 +6,7 @@ import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
 import { wordsOf } from '@/services/requests';
+import { Field } from '@/ui/kit/fields/Field';
 import { MessageField } from '@/ui/kit/fields/MessageField';
 import { RefusalDialog } from '@/ui/kit/overlays/RefusalDialog';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
@@ -14,7 +15,6 @@ import { Form } from '@/ui/kit/page/Form';
 import { Page } from '@/ui/kit/page/Page';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { FixedField } from './apply/FixedField';
 import { callApplyLeave } from './service';
 import { getHolidayString } from './holidayTexts';
 
@@ -62,10 +62,10 @@ export default function ApplyOptionalLeave() {
         onSubmit={apply}
         contentStyle={styles.fields}
       >
-        <FixedField value={translate('fendra_app.optional_holiday.optional_holiday')} />
-        <FixedField value={getHolidayString(holiday)} />
+        <Field value={translate('fendra_app.optional_holiday.optional_holiday')} />
+        <Field value={getHolidayString(holiday)} />
         {isReAppliedHoliday && found.sites.length > 0 ? (
-          <FixedField label={siteLabel} value={site?.siteName ?? chooseSite} />
+          <Field label={siteLabel} isRequired={false} value={site?.siteName ?? chooseSite} />
         ) : (
           <SiteField
             found={found}

@@ -92,7 +92,15 @@ export default function HolidaysApproval() {
         placeholder={<LoaderCard loaderArray={placeholders} containerStyle={styles.placeholder} barStyle={styles.bar} />}
         empty={<NoRequests status={status} isFiltered={isInForce(filter)} />}
       />
-      <BottomSlider isOpen={!!opened} isPotrait sliderHeight={0.7} onClose={close} outerPress={close} label={opened?.empData?.nameInLowerCase}>
+      <BottomSlider
+        isOpen={!!opened}
+        isPotrait
+        hasOwnScroll
+        sliderHeight={0.7}
+        onClose={close}
+        outerPress={close}
+        label={opened?.empData?.nameInLowerCase}
+      >
         {opened && (
           <OptionalHolidayBS
             request={opened}

@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { FailedRow } from '@/ui/kit/page/Failed';
 import { texts } from '@/ui/kit/page/texts';
-import { colors, size } from '@/ui/theme';
+import { atomicStyles, colors, size } from '@/ui/theme';
 import type { useSites } from './useSites';
 
 interface SiteFieldProps {
@@ -26,6 +26,7 @@ export function SiteField({ found: { sites, siteId, isLoading, error, reload }, 
       <ChoiceField
         choices={sites.map((site) => ({ key: site.siteId, label: site.siteName }))}
         chosen={siteId}
+        valueStyle={atomicStyles.camelCaseText}
         {...list}
       />
     );

@@ -9,13 +9,13 @@ import { useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
-import { FieldBox } from '@/ui/kit/fields/FieldBox';
+import { Field } from '@/ui/kit/fields/Field';
 import { MessageField } from '@/ui/kit/fields/MessageField';
 import { Form } from '@/ui/kit/page/Form';
 import { Page } from '@/ui/kit/page/Page';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { size } from '@/ui/theme';
+import { atomicStyles, size } from '@/ui/theme';
 import { DocumentField } from './apply/DocumentField';
 import { leaveTypesOf, type LeaveTypeOption } from './apply/leaveTypes';
 import { PendingView } from './apply/PendingView';
@@ -59,7 +59,14 @@ export default function ApplyLeaves() {
   const pickDay = (isStart: boolean) => () =>
     navigation.navigate('LeaveDateSelection', { startDate, endDate, isStart, backDatedDays: type?.backDatedDays ?? 0 });
   const dayField = (label: string, day: string | undefined, isStart: boolean) => (
-    <FieldBox label={label} value={readDate(day)?.format('DD-MM-YYYY')} picture={icons.outlinedOrangeCalendar} onPress={pickDay(isStart)} />
+    <Field
+      hasLabelInside
+      label={label}
+      isRequired={false}
+      value={readDate(day)?.format('DD-MM-YYYY')}
+      picture={icons.outlinedOrangeCalendar}
+      onPress={pickDay(isStart)}
+    />
   );
 
   if (submission.isSent)
@@ -81,6 +88,7 @@ export default function ApplyLeaves() {
             label={translate('fendra_app.leaves.applyforleave.type_of_leave')}
             choices={types.map(({ name }) => ({ key: name, label: translateLeaveName(name, translate) }))}
             chosen={typeName}
+            valueStyle={atomicStyles.camelCaseText}
             isOpen={openList === 'type'}
             onToggle={() => toggle('type')}
             onSelect={(name) => {
@@ -127,5 +135,5 @@ const CarryForward = ({ count, expiry }: NonNullable<LeaveTypeOption['carryForwa
 
 const styles = StyleSheet.create({
   page: { flex: 1, cursor: 'auto' },
-  fields: { gap: size[4] },
+  fields: { gap: size[10] },
 });

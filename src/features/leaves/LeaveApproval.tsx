@@ -108,6 +108,7 @@ export default function LeaveApproval() {
       <BottomSlider
         isOpen={detail.isOpen}
         isPotrait
+        hasOwnScroll
         sliderHeight={0.7}
         onClose={ifIdle(detail.close)}
         outerPress={ifIdle(detail.close)}

@@ -19,7 +19,7 @@ export default function LeaveDateSelection() {
     >
       <Calendar
         disablePastDatesBefore={earliest}
-        selectedDateRange={[day ?? today(), day ?? today()]}
+        selectedDateRange={[day ?? '', day ?? '']}
         onSelect={({ date }) => setDay(toDay(date))}
       />
     </CalendarPage>

@@ -114,6 +114,7 @@ function Sheet({ onClose, displayState, keyboardOpen, ...tavrel }: Tavrel & { on
       isOpen={isOpen}
       sliderHeight={keyboardOpen ? 0.6 : 0.7}
       hasFields
+      hasOwnScroll
       onClose={onClose}
       outerPress={onClose}
       label={isOpen ? translate(pickerTitles[type]) : undefined}

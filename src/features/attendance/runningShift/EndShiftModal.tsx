@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import type { Duration } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -23,7 +23,7 @@ export function EndShiftModal({
 }: EndShiftModalProps) {
   const translate = useTranslate();
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <View style={styles.content}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translate('fendra_app.helpAndSupport.close')}
@@ -49,7 +49,7 @@ export function EndShiftModal({
         buttonWrapper={styles.button}
         titleStyles={styles.buttonTitle}
       />
-    </ScrollView>
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
@@ -20,7 +20,7 @@ export function ShiftEnded({ onClose }: { onClose(): void }) {
         sliderBackgroundStyles={styles.backdrop}
         sliderStyles={styles.sheet}
       >
-        <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.content}>
           <View style={styles.news}>
             <TickDisc size={48} />
             <Text accessibilityRole="header" style={styles.message}>
@@ -33,7 +33,7 @@ export function ShiftEnded({ onClose }: { onClose(): void }) {
             buttonWrapper={styles.button}
             titleStyles={styles.buttonTitle}
           />
-        </ScrollView>
+        </View>
       </BottomSlider>
     </View>
   );

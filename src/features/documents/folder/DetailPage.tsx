@@ -43,6 +43,7 @@ export default function DetailPage() {
       <BottomSlider
         isOpen={popup !== undefined}
         isPotrait
+        hasOwnScroll
         sliderHeight={0.6}
         sliderStyles={styles.sheet}
         label={popup?.title}

@@ -44,6 +44,6 @@ export default function QueryDetailPage() {
 
 const styles = StyleSheet.create({
   content: { gap: verticalScale(12), padding: normalScale(24) },
-  number: { color: colors.neutralGrey, ...font.poppinsMed, fontSize: normalize(15) },
+  number: { color: colors.neutral60, ...font.poppinsMed, fontSize: normalize(15) },
   subject: { flexDirection: 'row', gap: normalScale(8) },
 });

@@ -17,9 +17,9 @@ export const helpStyles = StyleSheet.create({
   itemTitle: line('poppinsMed', [15, 24], colors.navyBlue),
   question: line('poppinsSemBold', [15, 24], colors.navyBlue),
   text: line('poppinsMed', [13, 20], colors.navyBlue),
-  greyText: line('poppinsMed', [13, 20], colors.neutralGrey),
+  greyText: line('poppinsMed', [13, 20], colors.neutral60),
   answer: { ...line('poppinsReg', [13, 20], colors.neutral300), marginBottom: verticalScale(8) },
-  description: line('poppinsMed', [11, 16], colors.neutralGrey),
+  description: line('poppinsMed', [11, 16], colors.neutral60),
   card: {
     flexDirection: 'row',
     alignItems: 'center',

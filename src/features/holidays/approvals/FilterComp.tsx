@@ -5,6 +5,7 @@ import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { FilterSheet } from '@/ui/kit/filters/FilterSheet';
 import { OptionList } from '@/ui/kit/filters/OptionList';
 import { FailedPage } from '@/ui/kit/page/Failed';
+import { atomicStyles } from '@/ui/theme';
 import { clearAllFilterData, filterRolesSiteText, pick } from './filter';
 import type { FilterList, HolidayFilterData, HolidayFilterEntry } from './types';
 
@@ -58,6 +59,7 @@ export function FilterComp({ isOpen, filterData, onApplyClick, onCloseClick, onR
             placeholder={translate('fendra_app.optional_holiday.select')}
             choices={entries.map(({ id, name }) => ({ key: String(id), label: name }))}
             chosen={working.selectedDateFilter && String(working.selectedDateFilter.id)}
+            valueStyle={atomicStyles.camelCaseText}
             isOpen={isDateListOpen}
             onToggle={() => setIsDateListOpen(!isDateListOpen)}
             onSelect={(key) => {

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', gap: size[12] },
   field: { flex: 1, padding: size[10], borderWidth: 1, borderColor: colors.textBorderColor, borderRadius: size[8] },
   active: { borderColor: colors.primaryBlue, backgroundColor: colors.blueFive },
-  faint: { color: colors.greyEighty },
+  faint: { color: colors.neutral60 },
   calendar: { elevation: 0 },
 });

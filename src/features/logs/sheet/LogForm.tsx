@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { getSelectedShiftVal } from '@/services/shiftTimes';
+import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { InputRow } from '@/ui/kit/fields/InputRow';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
@@ -8,7 +9,6 @@ import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { PictureAction } from '../PictureAction';
 import { others, reasonLabel, reasonsForRegularisation } from './reasons';
-import { SelectField } from './SelectField';
 import { confirmDelete, selectRole, setField, toggleDropDown, type DropDown } from './sheet';
 import { TimeFields } from './TimeFields';
 import type { SheetHandle } from './useSheet';
@@ -25,10 +25,10 @@ export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
     clearErrors();
     change(toggleDropDown(dropDown));
   };
-  const selectField = (dropDown: DropDown) => ({
+  const listField = (dropDown: DropDown, isFixed = isReadOnly) => ({
+    isRequired: true,
     isOpen: sheet.openDropDown === dropDown,
-    isReadOnly,
-    onToggle: () => toggle(dropDown),
+    onToggle: isFixed ? undefined : () => toggle(dropDown),
   });
 
   const { activeShifts, activeRoles } = offers;
@@ -41,38 +41,37 @@ export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
     <View style={styles.form}>
       <ErrorBand sheet={handle} />
       {(activeShifts.length > 0 || !!selectedShiftId) && (
-        <SelectField
+        <ChoiceField
           label={translate('fendra_app.attendance_logs.select_shift')}
           placeholder={translate('fendra_app.attendance_logs.select_shift')}
           value={shift ? getSelectedShiftVal(shift) : ''}
           choices={activeShifts.map((each) => ({ key: each._id, label: getSelectedShiftVal(each) }))}
           chosen={selectedShiftId}
           onSelect={(key) => change(setField({ selectedShiftId: key }))}
-          {...selectField('shift')}
+          {...listField('shift')}
         />
       )}
       {((activeRoles.length > 0 && !isReadOnly) || !!role.roleId) && (
-        <SelectField
+        <ChoiceField
           label={translate('fendra_app.attendance_logs.select_role')}
           placeholder={translate('fendra_app.attendance_logs.select_role')}
           value={roleLabel(role.roleId, role.roleName)}
           choices={activeRoles.map(({ roleId, roleName }) => ({ key: roleId, label: roleLabel(roleId, roleName) }))}
           chosen={role.roleId ?? ''}
           onSelect={(key) => change(selectRole(activeRoles.find(({ roleId }) => roleId === key)))}
-          {...selectField('role')}
+          {...listField('role', isReadOnly || activeRoles.length === 0)}
           isRequired={!isOverlapping}
-          isReadOnly={isReadOnly || activeRoles.length === 0}
         />
       )}
       <TimeFields sheet={handle} isReadOnly={isReadOnly} onToggle={toggle} />
-      <SelectField
+      <ChoiceField
         label={translate('fendra_app.attendance_logs.reason_for')}
         placeholder={translate('fendra_app.attendance_logs.select_reason')}
         value={reasonLabel(selectedReason, translate)}
         choices={reasonsForRegularisation.map((reason) => ({ key: reason, label: reasonLabel(reason, translate) }))}
         chosen={selectedReason}
         onSelect={(key) => change(setField({ selectedReason: key }))}
-        {...selectField('reason')}
+        {...listField('reason')}
       />
       {selectedReason === others && (
         <InputRow

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
+import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { FormScroll } from './FormScroll';
 import { PreviousLogs } from './PreviousLogs';
 import { ResendForm } from './ResendForm';
 import { openNewLog, openPreviousLogs } from './overlap';
@@ -24,7 +24,7 @@ export function OverlapStep({ sheet: handle }: { sheet: SheetHandle }) {
     change(sheet.expandPrevLog ? openNewLog : openPreviousLogs(previousLogs));
   };
   return (
-    <FormScroll>
+    <RevealingScroll>
       <Card
         title={translate('fendra_app.attendance_logs.previous_log')}
         siteName={isSingle ? siteNameOf(previousLogs[0].siteId) : undefined}
@@ -46,7 +46,7 @@ export function OverlapStep({ sheet: handle }: { sheet: SheetHandle }) {
       >
         <ResendForm sheet={handle} title={translate('fendra_app.attendance_logs.send_for_Approval')} />
       </Card>
-    </FormScroll>
+    </RevealingScroll>
   );
 }
 

@@ -4,11 +4,11 @@ import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
+import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
 import { ConfirmDelete } from './ConfirmDelete';
 import { DoneStep } from './DoneStep';
-import { FormScroll } from './FormScroll';
 import { LogForm } from './LogForm';
 import { LogList } from './LogList';
 import { MainButton } from './MainButton';
@@ -33,12 +33,15 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
       onClose={() => close('back')}
       outerPress={() => close('outside')}
       hasFields
+      hasOwnScroll
       sliderStyles={styles.sheet}
       label={title}
     >
-      {step === 'serverError' && <ServerError sheet={handle} />}
-      {step === 'confirmDelete' && <ConfirmDelete sheet={handle} />}
-      {step !== 'serverError' && step !== 'confirmDelete' && (
+      {step === 'serverError' || step === 'confirmDelete' ? (
+        <RevealingScroll>
+          {step === 'serverError' ? <ServerError sheet={handle} /> : <ConfirmDelete sheet={handle} />}
+        </RevealingScroll>
+      ) : (
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -70,12 +73,16 @@ function Step({ sheet: handle }: { sheet: SheetHandle }) {
       <Text numberOfLines={2} style={texts.detail}>
         {site?.siteName}
       </Text>
-      {step === 'done' && <DoneStep sheet={handle} />}
+      {step === 'done' && (
+        <RevealingScroll>
+          <DoneStep sheet={handle} />
+        </RevealingScroll>
+      )}
       {step === 'logs' && <LogList sheet={handle} />}
       {step === 'form' && (
-        <FormScroll>
+        <RevealingScroll>
           <LogForm sheet={handle} />
-        </FormScroll>
+        </RevealingScroll>
       )}
     </>
   );

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   side: { flex: 1, gap: size[4] },
   box: { ...box, paddingHorizontal: size[4], alignItems: 'center', justifyContent: 'center' },
   wrongBox: { borderColor: colors.redSixty },
-  faint: { color: colors.greyEighty },
+  faint: { color: colors.neutral60 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: size[4] },
   elapsed: { flexDirection: 'row', alignItems: 'center', gap: size[4] },
   icon: { width: size[16], height: size[16] },

@@ -4,7 +4,7 @@ import { twoDigits } from '@/services/formatters';
 import type { UtcText } from '@/store/types';
 import { colors, size } from '@/ui/theme';
 import { Choices } from '@/ui/kit/fields/Choices';
-import { Opened } from './FormScroll';
+import { Opened } from '@/ui/kit/page/RevealingScroll';
 import { partsOf, type TimeLog } from './times';
 
 const countFrom = (first: number, last: number) =>

@@ -75,6 +75,7 @@ export default function OfficialDetailPage() {
       <BottomSlider
         isOpen={isDisplayImage}
         isPotrait
+        hasOwnScroll
         sliderHeight={1}
         onClose={closePhoto}
         outerPress={closePhoto}

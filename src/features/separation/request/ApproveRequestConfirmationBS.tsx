@@ -27,6 +27,7 @@ export function ApproveRequestConfirmationBS(props: ApproveRequestConfirmationBS
     <BottomSlider
       isOpen={isOpen}
       isPotrait
+      hasOwnScroll
       sliderHeight={0.6}
       onClose={close}
       outerPress={close}

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   darkText: { color: colors.white },
   disabled: { borderColor: colors.borderGrey },
   disabledDark: { backgroundColor: colors.lightgrey, borderColor: colors.lightgrey },
-  disabledText: { color: colors.grey },
+  disabledText: { color: colors.neutralN300 },
   indicator: { marginHorizontal: 4 },
 });

@@ -52,7 +52,7 @@ function WideButton({
       <View style={[isPrimary && styles.primary, isFaded && styles.faded, buttonWrapper]}>
         <View style={styles.row}>
           {loader !== undefined && <Image source={loader} style={[styles.icon, loadingStyles]} />}
-          {icon !== undefined && <Image source={icon} style={[styles.icon, iconStyles]} />}
+          {icon !== undefined && <Image source={icon} tintColor={isFaded ? fadedColor : undefined} style={[styles.icon, iconStyles]} />}
           <Text style={[styles.title, hasPicture && styles.besidePicture, isFaded && styles.fadedTitle, titleStyles]}>
             {loading ? loadingMessage : title}
           </Text>
@@ -75,6 +75,8 @@ function PlainButton({ title, onPress }: ButtonProps) {
   );
 }
 
+const fadedColor = colors.neutralN300;
+
 const styles = StyleSheet.create({
   primary: {
     backgroundColor: colors.darkBlue,
@@ -95,7 +97,7 @@ const styles = StyleSheet.create({
   },
   // The second line of a long title stays with the picture.
   besidePicture: { textAlign: 'left' },
-  fadedTitle: { color: colors.grey },
+  fadedTitle: { color: fadedColor },
   plain: {
     backgroundColor: colors.primaryOrange,
     borderRadius: normalize(8),

@@ -4,6 +4,7 @@ import { useTranslate } from '@/languages';
 import { colors, size } from '@/ui/theme';
 import { Button } from '../buttons/Button';
 import { SheetTitle } from '../overlays/SheetTitle';
+import { RevealingScroll } from '../page/RevealingScroll';
 
 interface CalendarPageProps {
   onClose: () => void;
@@ -20,7 +21,7 @@ export function CalendarPage({ onClose, onContinue, children }: CalendarPageProp
       <View style={styles.title}>
         <SheetTitle title={translate('fendra_app.leaves.applyforleave.calendar_view')} onClose={onClose} />
       </View>
-      <View style={styles.calendar}>{children}</View>
+      <RevealingScroll contentContainerStyle={styles.calendar}>{children}</RevealingScroll>
       <View style={styles.bar}>
         <Button title={translate('fendra_app.tavrel_and_shifts.continue')} onPress={onContinue} />
       </View>
@@ -31,6 +32,6 @@ export function CalendarPage({ onClose, onContinue, children }: CalendarPageProp
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   title: { minHeight: size[56], justifyContent: 'center', paddingHorizontal: size[16] },
-  calendar: { flex: 1, paddingTop: size[8] },
+  calendar: { paddingVertical: size[8] },
   bar: { padding: size[16], borderTopWidth: 1, borderTopColor: colors.borderColor },
 });

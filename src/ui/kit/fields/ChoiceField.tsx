@@ -1,32 +1,35 @@
 import { icons } from '@/ui/pictures';
+import { Opened } from '../page/RevealingScroll';
 import { Choices, type Choice } from './Choices';
-import { FieldBox } from './FieldBox';
+import { Field, type FieldProps } from './Field';
 
-interface ChoiceFieldProps {
+interface ChoiceFieldProps extends Pick<FieldProps, 'placeholder' | 'isRequired' | 'valueStyle'> {
   label: string;
-  placeholder?: string;
   choices: readonly Choice[];
   chosen?: string;
+  /** What shows where the choice isn't listed any more. */
+  value?: string;
   isOpen: boolean;
-  onToggle: () => void;
+  /** Without it the choice can't be changed. */
+  onToggle?: () => void;
   /** Its owner closes the list. */
   onSelect: (key: string) => void;
 }
 
-const capitalised = { textTransform: 'capitalize' } as const;
-
-export function ChoiceField({ label, placeholder, choices, chosen, isOpen, onToggle, onSelect }: ChoiceFieldProps) {
+/** A field that is filled with one of several texts, from a list below it. */
+export function ChoiceField({ choices, chosen, onToggle, onSelect, isRequired = false, ...field }: ChoiceFieldProps) {
   return (
-    <FieldBox
-      label={label}
-      placeholder={placeholder}
+    <Field
       value={choices.find(({ key }) => key === chosen)?.label}
-      valueStyle={capitalised}
-      picture={icons.downArrow}
-      isOpen={isOpen}
+      {...field}
+      isRequired={isRequired}
+      hasLabelInside={field.placeholder === undefined}
+      picture={onToggle ? icons.downArrow : icons.greyDownArrow}
       onPress={onToggle}
     >
-      <Choices label={label} choices={choices} chosen={chosen} onSelect={onSelect} textStyle={capitalised} />
-    </FieldBox>
+      <Opened>
+        <Choices label={field.label} choices={choices} chosen={chosen} onSelect={onSelect} textStyle={field.valueStyle} />
+      </Opened>
+    </Field>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
 import { colors, size } from '@/ui/theme';
@@ -18,34 +19,48 @@ export const FieldLabel = ({ label, isRequired = true, style }: FieldLabelProps)
   </Text>
 );
 
-interface FieldProps extends Omit<FieldLabelProps, 'style'> {
-  value: string;
+export interface FieldProps extends Partial<Omit<FieldLabelProps, 'style'>> {
+  value?: string;
+  valueStyle?: StyleProp<TextStyle>;
   /** Stands for a value that is still to come. */
   placeholder?: string;
+  /** The label stands in the box while that is empty, and above it afterwards. */
+  hasLabelInside?: boolean;
   picture?: ImageSourcePropType;
   /** Opens what the value is chosen from; without it the value can't be changed. */
   onPress?: () => void;
+  /** Whether the list below the box is open. */
+  isOpen?: boolean;
+  /** That list. */
+  children?: ReactNode;
 }
 
 /** A value that isn't typed. */
-export function Field({ label, isRequired, value, placeholder = '', picture, onPress }: FieldProps) {
+export function Field(props: FieldProps) {
+  const { label, isRequired, value = '', valueStyle, placeholder = '', hasLabelInside = false, picture, onPress, isOpen } = props;
+  const isEmpty = hasLabelInside && !value;
   const text = value || placeholder;
-  const box = (
+  const content = (
     <>
-      <Text style={[texts.body, styles.text, !value && styles.faint]}>{text}</Text>
+      <Text style={[texts.body, styles.text, valueStyle, !value && styles.faint]}>{isEmpty ? label : text}</Text>
       {picture !== undefined && <Image source={picture} style={styles.picture} resizeMode="contain" />}
     </>
   );
+  const role =
+    isOpen === undefined
+      ? { role: 'button', accessibilityLabel: [label, text].filter(Boolean).join(', ') }
+      : { role: 'combobox', accessibilityLabel: label, accessibilityValue: { text: value }, 'aria-expanded': isOpen };
   return (
     <View style={styles.field}>
-      <FieldLabel label={label} isRequired={isRequired} />
+      {!!label && <FieldLabel label={isEmpty ? ' ' : label} isRequired={isRequired && !isEmpty} style={hasLabelInside && texts.small} />}
       {onPress ? (
-        <Pressable accessibilityRole="button" accessibilityLabel={[label, text].filter(Boolean).join(', ')} onPress={onPress} style={styles.box}>
-          {box}
+        <Pressable {...(role as object)} onPress={onPress} style={styles.box}>
+          {content}
         </Pressable>
       ) : (
-        <View style={[styles.box, styles.fixed]}>{box}</View>
+        <View style={[styles.box, styles.fixed]}>{content}</View>
       )}
+      {isOpen && props.children}
     </View>
   );
 }
@@ -56,6 +71,6 @@ const styles = StyleSheet.create({
   box: boxWithPicture,
   fixed: { backgroundColor: colors.neutralN20 },
   text: { flex: 1 },
-  faint: { color: colors.neutralN300 },
+  faint: { color: colors.neutralN300, textTransform: 'none' },
   picture: { width: size[20], height: size[20] },
 });

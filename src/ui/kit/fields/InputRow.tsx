@@ -62,7 +62,7 @@ export function InputRow({
         value={value}
         onChangeText={edit}
         placeholder={placeholder}
-        placeholderTextColor={colors.greyEighty}
+        placeholderTextColor={colors.neutral60}
         keyboardType={keyboards[formKey] ?? 'default'}
         multiline={multiline}
         numberOfLines={multiline ? 4 : 1}
@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   disabled: { color: colors.neutral300, backgroundColor: colors.neutralN20 },
   invalid: { borderColor: colors.red },
   notes: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size[4] },
-  error: { flexShrink: 1, color: colors.red, ...font.interReg, fontSize: size[12] },
+  error: { flexShrink: 1, color: colors.warningRed, ...font.interReg, fontSize: size[12] },
   counter: { marginLeft: 'auto', color: colors.grey, ...font.interReg, fontSize: size[12] },
 });

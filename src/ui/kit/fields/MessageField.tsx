@@ -16,7 +16,8 @@ export function MessageField(field: MessageFieldProps) {
   return (
     <InputRow
       {...field}
-      label={label}
+      label={field.value ? label : ' '}
+      accessibilityLabel={label}
       placeholder={label}
       required={false}
       multiline

@@ -39,6 +39,7 @@ export function FilterSheet<Key extends string>({ isOpen, height, heightWithKeyb
       isPotrait
       sliderHeight={keyboard > 0 ? heightWithKeyboard : height}
       hasFields
+      hasOwnScroll
       onClose={onClose}
       outerPress={onClose}
       label={translate('fendra_app.team_page.leave_approval.filter')}

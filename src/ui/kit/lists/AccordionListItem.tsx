@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
+import { useReveal } from '../page/RevealingScroll';
 import { usePresence } from '../usePresence';
 
 export interface AccordionListItemProps {
@@ -16,6 +17,19 @@ export interface AccordionListItemProps {
 
 const movement = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: false };
 
+/** Another item that shuts meanwhile can take this one's title out of sight. */
+function useRevealWhenOpen(isOpen: boolean) {
+  const block = useRef<View>(null);
+  const reveal = useReveal();
+  const showBlock = useEffectEvent(() => block.current && reveal(block.current));
+  useEffect(() => {
+    if (!isOpen) return;
+    const opening = setTimeout(() => showBlock(), movement.duration);
+    return () => clearTimeout(opening);
+  }, [isOpen]);
+  return block;
+}
+
 export function AccordionListItem({
   title,
   isOpen,
@@ -28,7 +42,7 @@ export function AccordionListItem({
   const [height, setHeight] = useState(0);
   const turn = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
-    <View style={[styles.block, containerStyles, isOpen && expandedContainerStyles]}>
+    <View ref={useRevealWhenOpen(isOpen)} style={[styles.block, containerStyles, isOpen && expandedContainerStyles]}>
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}

@@ -2,6 +2,7 @@ import { useContext, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors, columnWidth, deviceWidth, size } from '@/ui/theme';
+import { RevealingScroll } from '../page/RevealingScroll';
 import { Overlay } from './Overlay';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -18,6 +19,8 @@ interface BottomSliderProps {
   sliderBackgroundStyles?: StyleProp<ViewStyle>;
   /** Something is typed in it: the keyboard lifts the sheet, and takes from its height what doesn't fit any more. */
   hasFields?: boolean;
+  /** Part of its content scrolls by itself. Otherwise all of it does, where the sheet is too low for it. */
+  hasOwnScroll?: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
 }
@@ -32,12 +35,14 @@ export function BottomSlider({
   sliderStyles,
   sliderBackgroundStyles,
   hasFields = false,
+  hasOwnScroll = false,
   label,
 }: BottomSliderProps) {
   const window = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
   const keyboard = useKeyboardHeight();
-  const height = isPotrait ? window.height * sliderHeight : window.height - (insets?.top ?? 0);
+  const top = insets?.top ?? 0;
+  const height = isPotrait ? window.height * sliderHeight : window.height - top;
   const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[10] + (insets?.bottom ?? 0) }] : styles.landscape;
   return (
     <Overlay
@@ -47,9 +52,9 @@ export function BottomSlider({
       label={label}
       slideFrom={height}
       dimStyle={[isPotrait ? styles.atBottom : styles.centred, sliderBackgroundStyles]}
-      contentStyle={[styles.sheet, sheet, { height }, hasFields && { flexShrink: 1, marginBottom: keyboard }, sliderStyles]}
+      contentStyle={[styles.sheet, sheet, { height, maxHeight: window.height - top }, hasFields && { flexShrink: 1, marginBottom: keyboard }, sliderStyles]}
     >
-      {children}
+      {hasOwnScroll ? children : <RevealingScroll>{children}</RevealingScroll>}
     </Overlay>
   );
 }

@@ -1,5 +1,5 @@
 import type { ConfigType, Dayjs } from 'dayjs';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, font, size } from '@/ui/theme';
@@ -40,7 +40,7 @@ export function CalendarModal({
       sliderStyles={styles.sheet}
       label={label}
     >
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <View style={styles.titleRow}>
           <Text accessibilityRole="header" style={styles.title}>
             {label}
@@ -64,14 +64,13 @@ export function CalendarModal({
           disableFutureDateFrom={disableFutureDateFrom}
           calendarContainerStyle={styles.calendar}
         />
-      </ScrollView>
+      </View>
     </BottomSlider>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', borderTopLeftRadius: size[10], borderTopRightRadius: size[10], padding: 0 },
-  page: { width: '100%' },
+  sheet: { borderTopLeftRadius: size[10], borderTopRightRadius: size[10], padding: 0 },
   content: { alignItems: 'center', paddingHorizontal: 15, paddingTop: 16 },
   titleRow: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   title: {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { size } from '@/ui/theme';
 import { AboveKeyboard } from './AboveKeyboard';
+import { RevealingScroll } from './RevealingScroll';
 import { SubmitBar, type SubmitBarProps } from './SubmitBar';
 
 interface FormProps extends SubmitBarProps {
@@ -12,11 +13,9 @@ interface FormProps extends SubmitBarProps {
 /** The body of a page whose fields are sent with one button. The keyboard hides neither. */
 export const Form = ({ contentStyle, children, ...bar }: FormProps) => (
   <AboveKeyboard>
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, contentStyle]}>
-      {children}
-    </ScrollView>
+    <RevealingScroll contentContainerStyle={[styles.content, contentStyle]}>{children}</RevealingScroll>
     <SubmitBar {...bar} />
   </AboveKeyboard>
 );
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, padding: size[16] } });
+const styles = StyleSheet.create({ content: { padding: size[16] } });

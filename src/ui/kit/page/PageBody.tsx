@@ -1,7 +1,8 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedRow } from './Failed';
 import type { LoadProps } from './loads';
+import { RevealingScroll } from './RevealingScroll';
 import { pullFor, standInFor } from './standIn';
 
 interface PageBodyProps extends LoadProps {
@@ -19,18 +20,11 @@ interface PageBodyProps extends LoadProps {
 export function PageBody({ ref, header, isEmpty = false, contentStyle, onScroll, children, ...load }: PageBodyProps) {
   const standIn = standInFor(load, isEmpty);
   return (
-    <ScrollView
-      ref={ref}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={pullFor(load)}
-      scrollEventThrottle={16}
-      onScroll={onScroll}
-      contentContainerStyle={styles.fill}
-    >
+    <RevealingScroll ref={ref} refreshControl={pullFor(load)} onScroll={onScroll}>
       {header}
       {!standIn && load.refreshError && <FailedRow error={load.refreshError} onRetry={load.onRefresh ?? load.onLoad} />}
       {standIn ?? <View style={[styles.fill, contentStyle]}>{children}</View>}
-    </ScrollView>
+    </RevealingScroll>
   );
 }
 

@@ -27,6 +27,7 @@ export function SelectionModal(props: SelectionModalProps) {
       isPotrait
       sliderHeight={page && heights[page]}
       hasFields
+      hasOwnScroll
       label={page && translate(sheetTitles[page])}
       onClose={sheet.onCloseBottomSlider}
       outerPress={sheet.onCloseBottomSlider}

@@ -28,6 +28,7 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
     <BottomSlider
       isOpen={isOpen}
       isPotrait
+      hasOwnScroll
       sliderHeight={isModeLow ? 0.34 : 0.7}
       label={title}
       onClose={close}

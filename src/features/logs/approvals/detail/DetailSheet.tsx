@@ -38,6 +38,7 @@ export function DetailSheet({ isOpen, log, onClose, ...decision }: DetailSheetPr
       isPotrait
       sliderHeight={heightFor(log)}
       hasFields
+      hasOwnScroll
       sliderStyles={styles.sheet}
       onClose={onClose}
       outerPress={onClose}

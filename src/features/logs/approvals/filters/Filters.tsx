@@ -43,6 +43,7 @@ export function Filters({ showFilters, onFilterOpenClose, ...choice }: FiltersPr
       isPotrait
       sliderHeight={0.6}
       hasFields
+      hasOwnScroll
       sliderStyles={styles.sheet}
       onClose={close}
       outerPress={close}

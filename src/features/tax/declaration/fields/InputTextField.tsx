@@ -41,7 +41,7 @@ export function InputTextField({ label, value, onChangeText, onPress, rightIcon,
             value={value}
             onChangeText={onChangeText}
             placeholder={label}
-            placeholderTextColor={colors.greyEighty}
+            placeholderTextColor={colors.neutral60}
             style={[shape, styles.typed]}
           />,
         )}
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   typed: { alignSelf: 'stretch', paddingVertical: 0 },
   capitalized: { textTransform: 'capitalize' },
-  placeholder: { color: colors.greyEighty },
+  placeholder: { color: colors.neutral60 },
   icon: { width: size[24], height: size[24], marginLeft: size[8] },
   // Interrupts the border.
   caption: { position: 'absolute', top: -size[9], left: size[12], paddingHorizontal: size[4], backgroundColor: colors.white },

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Choices } from '@/ui/kit/fields/Choices';
+import { Opened } from '@/ui/kit/page/RevealingScroll';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { InputTextField } from '../fields/InputTextField';
@@ -18,11 +19,11 @@ interface MetroChoiceProps {
   onSelect: (value: boolean) => void;
 }
 
-/** Whether the rented home lies in a metropolis. The list floats over the fields below. */
+/** Whether the rented home lies in a metropolis. */
 export function MetroChoice({ label, value, isOpen, onToggle, onSelect }: MetroChoiceProps) {
   const chosen = String(value);
   return (
-    <View style={isOpen && styles.above}>
+    <>
       <InputTextField
         label={label}
         value={choices.find(({ key }) => key === chosen)?.label ?? ''}
@@ -31,13 +32,12 @@ export function MetroChoice({ label, value, isOpen, onToggle, onSelect }: MetroC
         onPress={onToggle}
       />
       {isOpen && (
-        <Choices label={label} choices={choices} chosen={chosen} onSelect={(key) => onSelect(key === 'true')} style={styles.list} />
+        <Opened style={styles.list}>
+          <Choices label={label} choices={choices} chosen={chosen} onSelect={(key) => onSelect(key === 'true')} />
+        </Opened>
       )}
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  above: { zIndex: 1 },
-  list: { position: 'absolute', top: size[56], width: '100%', boxShadow: '0 4px 16px rgba(5, 15, 36, 0.2)' },
-});
+const styles = StyleSheet.create({ list: { marginTop: -size[18], marginBottom: size[24] } });
