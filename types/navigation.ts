@@ -4,8 +4,8 @@ import type { DocumentFolder } from '@/features/documents';
 import type { Score, SupportTicket } from '@/features/help';
 import type { HolidayRecord } from '@/features/holidays';
 import type { PartnerParams, PayCycle } from '@/features/payroll';
-import type { EmpProfileDetails, SeparatingEmployee, SiteOrShift } from '@/features/team';
-import type { Day, EmployeeRecord } from '@/store/types';
+import type { SiteOrShift } from '@/features/team';
+import type { Day, EmployeeRecord, EmpProfileDetails, SeparatingEmployee } from '@/store/types';
 
 /** A route that opens without parameters too, as after a reload. */
 type Optional<Params> = Partial<Params> | undefined;
@@ -66,11 +66,10 @@ declare global {
         isToday: boolean;
         selectedDate: Day;
       };
-      TerminateEmployee: {
-        isReporteesCount?: boolean;
-        empDetails?: EmpProfileDetails;
-        terminatedEmpDetails?: SeparatingEmployee;
-      };
+      /** From a profile, or from the lists of separations. */
+      TerminateEmployee:
+        | { empDetails: EmpProfileDetails; terminatedEmpDetails?: undefined; isReporteesCount?: boolean }
+        | { terminatedEmpDetails: SeparatingEmployee; empDetails?: undefined; isReporteesCount?: undefined };
       // payroll, tax and insurance
       Payroll: undefined;
       PayrollDetails: Optional<{ selectedPaycycle: PayCycle }>;

@@ -3,11 +3,13 @@ import type { FilterCounts, FilterLists } from './slices/filterOptions';
 import type { RosterAnswer } from './slices/rosterFilter';
 import type {
   ChosenHealthCard,
+  Day,
   DaySiteList,
   DeclaredTaxes,
   Draft,
   EmpDetailData,
   EmployeeRecord,
+  EmpProfileDetails,
   FaceRegistration,
   FeatureRecord,
   HolidayConfig,
@@ -17,6 +19,7 @@ import type {
   LeaveFilterOption,
   LeaveQuota,
   MarkingSession,
+  Metrics,
   OldRegimeEligibility,
   OnboardingStatus,
   OrgAppConfig,
@@ -26,12 +29,19 @@ import type {
   ProductList,
   RosterSite,
   SalaryRevision,
+  SeparatingEmployee,
+  SeparationCounts,
   Shift,
   Site,
   SiteLogs,
   SiteReports,
   SiteRole,
+  TagRecord,
+  TagSearchBox,
   TaxDeclarationRecord,
+  TeamEmployeeRow,
+  TeamShift,
+  TeamSite,
   UserData,
 } from './types';
 
@@ -45,6 +55,12 @@ type FoundSites =
 
 /** One face of a capture has been answered. */
 type AnsweredFace = Omit<MarkingSession, 'images'> & { index: number };
+
+/** All rows so far, and the page that the last came with. */
+interface PageOfRows {
+  formattedData: TeamEmployeeRow[];
+  pageNumber: number;
+}
 
 /** Without a message it clears the last one. */
 interface CorrectionFailure {
@@ -143,6 +159,38 @@ export interface Payloads {
 
   // roster
   ROSTER_DATA: RosterSite[];
+
+  // team
+  EMP_COUNT_DATA: number;
+  EMP_LIST_DATA: PageOfRows;
+  REPORTEES_LIST_DATA: TeamEmployeeRow[];
+  /** By employee. */
+  REPORTEES_COUNT_DATA: Partial<Record<string, number>>;
+  EMP_SEARCH_COUNT_DATA: number;
+  EMP_SEARCH_LIST_DATA: PageOfRows;
+  SITE_COUNT_DATA: number;
+  SITE_LIST_DATA: { siteList: TeamSite[]; pageNumber: number; isMoreSites: boolean };
+  SEARCH_SITE_LIST_DATA: { searchedSiteList: TeamSite[] };
+  PERMITTED_SITES_ROLES: { permittedSites: string[]; permittedFunctions: string[] };
+  SHIFT_LIST_DATA: { shiftList: TeamShift[] };
+  EMP_DETAILS_DATA: { formattedData: EmpProfileDetails };
+  RESET_EMP_DETAILS: undefined;
+  EMP_TAVREL_METRICS_DATA: Metrics;
+  EMP_TAVREL_LIST_DATA: PageOfRows;
+  EMP_TAVREL_SEARCH_LIST_DATA: PageOfRows;
+  FACE_REG_PENDING_COUNT_DATA: number;
+  FACE_REG_PENDING_LIST_DATA: PageOfRows;
+  FACE_REG_SMS_ALTER_DATA: boolean;
+  /** The time, as ISO text. */
+  REGISTER_EMP_FACE_SUCCESS: string;
+  FILTER_COUNT_DATA: FilterCounts;
+  FILTER_LIST_DATA: FilterLists<TagRecord>;
+  FILTER_SEARCH_LIST_DATA: { type: TagSearchBox; data: TagRecord[] };
+  RESET_FILTER_SEARCH: undefined;
+  SEPARATION_REQUEST_COUNT_DATA: SeparationCounts;
+  SEPARATION_REQUEST_LIST_DATA: Record<'pendingRequest' | 'approvedRequest' | 'withdrawnRequest', SeparatingEmployee[]>;
+  /** None empties the strip. */
+  TEAM_DATE_ARRAY: Day[];
 
   // insurance
   INSURANCE_LIST_LOADING: boolean;

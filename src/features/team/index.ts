@@ -1,7 +1,3 @@
 export { getFormattedFilter } from './formatters/employees';
-export {
-  getSeparationRequestCount,
-  getSeparationRequestList,
-  type SeparationCounts,
-} from './service/separations';
-export type { EmpProfileDetails, SeparatingEmployee, SiteOrShift, TagRecord } from './types';
+export { getSeparationRequestCount, getSeparationRequestList } from './service/separations';
+export type { SiteOrShift } from './types';

@@ -74,15 +74,15 @@ describe('a request', () => {
       store.dispatch(
         request({
           key,
-          kinds: { load: 'EMP_LIST_LOAD', data: 'REPORTEES_LIST_DATA', error: 'EMP_LIST_ERROR' },
-          url: 'https://x.test/team',
-          record: 'team',
+          kinds: { load: 'PREFERED_LANGUAGE_LOAD', data: 'PREFERED_LANGUAGE_DATA', error: 'PREFERED_LANGUAGE_ERROR' },
+          url: 'https://x.test/languages',
+          record: 'languages',
           isFurtherPage,
-          toPayload: (found: string, { team }) => (isFurtherPage ? [...team.reporteesList, found] : [found]),
+          toPayload: (label: string, { user }) => [...(isFurtherPage ? user.preferedLanguageList : []), { value: '', label }],
         }),
       );
-    const list = () => store.getState().team.reporteesList;
-    const flags = () => store.getState().team.loading;
+    const list = () => store.getState().user.preferedLanguageList.map(({ label }) => label);
+    const flags = () => store.getState().user.loading;
 
     const [first, old, refresh, meanwhile, second] = answers('first', 'old second', 'refreshed', 'meanwhile', 'second');
     const asked = [page('first'), page('more', true), page('refresh'), page('more', true)];

@@ -5,8 +5,8 @@ type Expected = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
 const start = rootReducer(undefined, { type: 'LOGOUT' });
 const employee = { REQUEST_BY: [{ id: 'employeeRegularisation', name: 'Employee' }] };
-const north = { uuid: 'north', name: 'North gate', type: 'site' as const };
-const guard = { uuid: 'guard', name: 'Guard', type: 'role' as const };
+const north = { uuid: 'north', name: 'North gate', type: 'site' as const, category: 'geographical', orgId: 'org' };
+const guard = { uuid: 'guard', name: 'Guard', type: 'role' as const, category: 'functional', orgId: 'org' };
 const now = new Date();
 const supervisor = { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] };
 
@@ -85,14 +85,6 @@ const cases: [string, StoreAction[], Expected][] = [
       team: { teamFilter: { siteFilter: { data: [north], count: 3 }, roleFilter: { data: [guard], count: 2 } } },
       leaves: { leaveFilterList: { siteFilter: { data: [north], count: 3 }, roleFilter: { data: [guard], count: 2 } } },
     },
-  ],
-  [
-    'cleared lists and profiles are empty, not missing',
-    [
-      { type: 'EMP_TAVREL_SEARCH_LIST_DATA', key: 'empSearchAttendanceList', payload: [] },
-      { type: 'EMP_DETAILS_DATA', key: 'empDetails', payload: {} },
-    ],
-    { team: { empSearchTavrelList: [], empProfileDetails: {} } },
   ],
   [
     'a failed refresh keeps the user record',

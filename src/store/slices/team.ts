@@ -2,7 +2,18 @@ import type { StoreAction } from '../action';
 import { noFlags, type KeyedFlags } from '../keyedFlags';
 import type { Failure } from '../payloads';
 import { keyedReducer } from '../tableReducer';
-import type { Day, FeatureRecord } from '../types';
+import type {
+  Day,
+  EmpProfileDetails,
+  Metrics,
+  SeparatingEmployee,
+  SeparationCounts,
+  TagRecord,
+  TagSearchBox,
+  TeamEmployeeRow,
+  TeamShift,
+  TeamSite,
+} from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
 /** What was last asked about a record, and what became of it. */
@@ -18,45 +29,44 @@ export interface TeamState extends KeyedFlags {
   /** By record. The screens open on top of each other and share the records below. */
   questions: Partial<Record<string, Asked>>;
   totalEmpCount: number;
-  employeeList: FeatureRecord[];
+  employeeList: TeamEmployeeRow[];
   empListPageNumber?: number;
   /** Who reports to the employee whose profile is open. */
-  reporteesList: FeatureRecord[];
+  reporteesList: TeamEmployeeRow[];
   /** Employee id → number of reportees. */
   reporteesCountObj: Record<string, number | undefined>;
   empSearchCount: number;
-  empSearchedList: FeatureRecord[];
+  empSearchedList: TeamEmployeeRow[];
   empSearchListPageNumber?: number;
   totalSiteCount: number;
-  siteList: FeatureRecord[];
+  siteList: TeamSite[];
   siteListPageNumber?: number;
   isMoreSites: boolean;
-  searchedSiteList: FeatureRecord[];
+  searchedSiteList: TeamSite[];
   /** Ids of the sites and roles whose employees the supervisor may see. */
   permittedSites: string[];
   permittedFunctions: string[];
-  shiftList: FeatureRecord[];
-  empTavrelMetrics: Record<string, number | undefined>;
-  empTavrelList: FeatureRecord[];
+  shiftList: TeamShift[];
+  empTavrelMetrics: Metrics;
+  empTavrelList: TeamEmployeeRow[];
   empTavrelListPageNumber?: number;
-  empSearchTavrelList: FeatureRecord[];
+  empSearchTavrelList: TeamEmployeeRow[];
   totalFaceRegPendingCount: number;
-  empFaceRegPendingList: FeatureRecord[];
+  empFaceRegPendingList: TeamEmployeeRow[];
   empFacePendingPageNumber?: number;
   /** The open employee as shown. */
-  empProfileDetails: FeatureRecord;
+  empProfileDetails?: EmpProfileDetails;
   isSmsSent: boolean;
   /** Time of the last successful face registration; "" while there is none. */
-  faceRegisteredSuccess: FeatureRecord;
-  teamFilter: FilterOptions<FeatureRecord>;
-  /** Options found by a search, under "site", "role", "default" and "others". */
-  searchFilterData: FeatureRecord;
+  faceRegisteredSuccess: string;
+  teamFilter: FilterOptions<TagRecord>;
+  searchFilterData: Partial<Record<TagSearchBox, TagRecord[]>>;
   datesArray: Day[];
   /** Spelt so. */
-  totalSeperationRequestCount: { PENDING?: number; APPROVED?: number; TERMINATED?: number };
-  separationRequestPending: FeatureRecord[];
-  separationRequestApproved: FeatureRecord[];
-  separationRequestWithdrawn: FeatureRecord[];
+  totalSeperationRequestCount: SeparationCounts;
+  separationRequestPending: SeparatingEmployee[];
+  separationRequestApproved: SeparatingEmployee[];
+  separationRequestWithdrawn: SeparatingEmployee[];
 }
 
 const initial: TeamState = {
@@ -80,7 +90,6 @@ const initial: TeamState = {
   empSearchTavrelList: [],
   totalFaceRegPendingCount: 0,
   empFaceRegPendingList: [],
-  empProfileDetails: {},
   isSmsSent: false,
   faceRegisteredSuccess: '',
   teamFilter: {},
@@ -136,15 +145,15 @@ const records = keyedReducer<TeamState>(initial, {
       siteListPageNumber: payload.pageNumber,
       isMoreSites: payload.isMoreSites,
     }),
-    SEARCH_SITE_LIST_DATA: ({ payload }) => ({ searchedSiteList: payload.searchedSiteList }),
-    SHIFT_LIST_DATA: ({ payload }) => ({ shiftList: payload.shiftList }),
-    EMP_DETAILS_DATA: ({ payload }) => ({ empProfileDetails: payload.formattedData ?? {} }),
+    SEARCH_SITE_LIST_DATA: ({ payload }) => payload,
+    SHIFT_LIST_DATA: ({ payload }) => payload,
+    EMP_DETAILS_DATA: ({ payload }) => ({ empProfileDetails: payload.formattedData }),
     EMP_TAVREL_METRICS_DATA: 'empTavrelMetrics',
     EMP_TAVREL_LIST_DATA: ({ payload }) => ({
       empTavrelList: payload.formattedData,
       empTavrelListPageNumber: payload.pageNumber,
     }),
-    EMP_TAVREL_SEARCH_LIST_DATA: ({ payload }) => ({ empSearchTavrelList: payload.formattedData ?? [] }),
+    EMP_TAVREL_SEARCH_LIST_DATA: ({ payload }) => ({ empSearchTavrelList: payload.formattedData }),
     FACE_REG_PENDING_COUNT_DATA: 'totalFaceRegPendingCount',
     FACE_REG_PENDING_LIST_DATA: ({ payload }) => ({
       empFaceRegPendingList: payload.formattedData,
@@ -189,12 +198,9 @@ const records = keyedReducer<TeamState>(initial, {
     'TERMINATE_EMP_ERROR',
   ],
   other: {
-    PERMITTED_SITES_ROLES: ({ payload }) => ({
-      permittedSites: payload.permittedSites,
-      permittedFunctions: payload.permittedFunctions,
-    }),
+    PERMITTED_SITES_ROLES: ({ payload }) => payload,
     RESET_EMP_DETAILS: (_, { questions }) => ({
-      empProfileDetails: {},
+      empProfileDetails: undefined,
       questions: { ...questions, empProfileDetails: undefined },
     }),
     RESET_FILTER_SEARCH: () => ({ searchFilterData: {} }),

@@ -10,5 +10,6 @@ export type * from './payroll';
 export * from './roster';
 export * from './site';
 export type * from './tax';
+export type * from './team';
 export * from './time';
 export * from './user';

@@ -1,7 +1,7 @@
 import { dayjs, readDate } from '@/services/dates';
 import type { Tags } from '@/services/employees';
-import type { EmployeeRecord, UserData } from '@/store/types';
-import { getFormattedFilter, type TagRecord } from '@/features/team';
+import type { EmployeeRecord, TagRecord, UserData } from '@/store/types';
+import { getFormattedFilter } from '@/features/team';
 import { dateText } from '../rules';
 
 export interface CardRow {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import type { SeparatingEmployee } from '@/features/team';
 import { tellChanged } from '@/services/changes';
 import { convertDate } from '@/services/dates/convertDate';
 import { useAppSelector } from '@/store';
 import { selectOrgId } from '@/store/selectors';
+import type { SeparatingEmployee } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { SeparatingEmployee } from '@/features/team';
 import { useOpenDestination } from '@/services/navigation';
+import type { SeparatingEmployee } from '@/store/types';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';

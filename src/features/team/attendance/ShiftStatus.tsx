@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { getFormattedShiftTime } from '@/services/shiftTimes';
+import type { TeamShift } from '@/store/types';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import type { TeamShift } from '../types';
 
 interface ShiftStatusProps extends Pick<TeamShift, 'isActiveShift' | 'startTime'> {
   isToday: boolean;

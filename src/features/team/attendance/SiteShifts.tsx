@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import type { Day } from '@/store/types';
+import type { Day, TeamShift } from '@/store/types';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
 import { FailedRow } from '@/ui/kit/page/Failed';
@@ -11,7 +11,6 @@ import { colors, size } from '@/ui/theme';
 import { ListCommon } from '../shared/ListCommon';
 import { Separator } from '../shared/Separator';
 import type { Answer } from '../shared/useAnswer';
-import type { TeamShift } from '../types';
 
 interface SiteShiftsProps {
   shifts: Answer<TeamShift[]>;

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { Metrics } from '@/store/types';
 import { CountBadge } from '@/ui/kit/feedback/CountBadge';
 import { colors, font, size } from '@/ui/theme';
-import type { Metrics } from '../service/figures';
 import { countOf, type Metric } from './metrics';
 
 interface StatusTabsProps {

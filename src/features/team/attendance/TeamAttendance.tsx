@@ -5,6 +5,7 @@ import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import type { TeamEmployeeRow } from '@/store/types';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { Page } from '@/ui/kit/page/Page';
 import { PagedList } from '@/ui/kit/page/PagedList';
@@ -22,7 +23,6 @@ import { SearchSlider } from '../shared/SearchSlider';
 import { Separator } from '../shared/Separator';
 import { loadsOf, useAnswer } from '../shared/useAnswer';
 import { useSearch } from '../shared/useSearch';
-import type { TeamEmployeeRow } from '../types';
 import { countOf, metricsFor, type Metric } from './metrics';
 import { StatusTabs } from './StatusTabs';
 

@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/languages';
-import type { Metrics } from '../service/figures';
+import type { Metrics } from '@/store/types';
 
 type KeyIn<Group extends string> = TranslationKey extends infer Key
   ? Key extends `fendra_app.team_page.${Group}.${infer Last}`

@@ -10,7 +10,6 @@ import { getEmployeeDetails } from '../service/details';
 import { registerEmployeeFace } from '../service/faces';
 import { useAnswer } from '../shared/useAnswer';
 import { useIsChanging } from '../shared/useIsChanging';
-import type { EmpProfileDetails } from '../types';
 import { useFaceCamera } from './useFaceCamera';
 
 export interface Result {
@@ -52,7 +51,7 @@ export function useFaceRegistration() {
   useEffect(loadDetails, [loadDetails]);
   useEffect(() => void dispatch(getOrgConfig()), [dispatch]);
   const details = useAnswer('empProfileDetails', { empId });
-  const member = details.value as EmpProfileDetails | undefined;
+  const member = details.value;
   const needsDetails = !isOwn && canViewMyTeam;
 
   const [result, setResult] = useState<Result>();

@@ -1,7 +1,7 @@
 import type { Tags } from '@/services/employees';
 import { listIn } from '@/services/requests';
-import type { EmployeeRecord, FaceRegistration, Tag } from '@/store/types';
-import type { EmpProfileDetails, ListedEmployee, TagRecord, TeamEmployeeRow } from '../types';
+import type { EmployeeRecord, EmpProfileDetails, FaceRegistration, Tag, TagRecord, TeamEmployeeRow } from '@/store/types';
+import type { ListedEmployee } from '../types';
 
 const primaryMobile = (contacts: ListedEmployee['contacts']) =>
   contacts?.find((entry) => entry?.type === 'MOBILE' && entry.isPrimary)?.contact ?? '';

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { TeamSite } from '@/store/types';
 import { explainFailure, isKnownCause } from '@/ui/kit/feedback/explainFailure';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Empty } from '@/ui/kit/page/Empty';
@@ -12,7 +13,6 @@ import { colors, size } from '@/ui/theme';
 import { ListCommon } from '../shared/ListCommon';
 import { Separator } from '../shared/Separator';
 import type { Answer } from '../shared/useAnswer';
-import type { TeamSite } from '../types';
 
 const mostShown = 6;
 

@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { TeamEmployeeRow } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { constantValues } from '../shared/constantValues';
 import { FaceRow } from '../shared/FaceRow';
-import type { TeamEmployeeRow } from '../types';
 
 interface TeamFacesProps {
   members: readonly TeamEmployeeRow[];

@@ -1,6 +1,6 @@
 import type { AccessLevel } from '@/features/leaves';
+import type { SeparationCounts } from '@/store/types';
 import { taskCardData } from '../formatters/taskCards';
-import type { SeparationCounts } from '../service/separations';
 
 interface Waiting {
   /** How many wait. */

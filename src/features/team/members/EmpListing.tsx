@@ -2,6 +2,7 @@ import { memo, useCallback } from 'react';
 import { useTranslate } from '@/languages';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import type { TeamEmployeeRow } from '@/store/types';
 import { Empty } from '@/ui/kit/page/Empty';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { icons } from '@/ui/pictures';
@@ -12,7 +13,6 @@ import { Separator } from '../shared/Separator';
 import { loadsOf, useAnswer } from '../shared/useAnswer';
 import { useFocusLoad } from '../shared/useFocusLoad';
 import { useSitesFirst } from '../shared/useSitesFirst';
-import type { TeamEmployeeRow } from '../types';
 import { modeOf } from './modes';
 
 interface EmpListingProps {

@@ -5,6 +5,7 @@ import { config } from '@/platform/config';
 import { localNumber } from '@/services/dial';
 import { createEvent } from '@/services/events';
 import { usePush } from '@/services/navigation';
+import type { EmpProfileDetails, TeamEmployeeRow } from '@/store/types';
 import { DialButton } from '@/ui/kit/buttons/DialButton';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { texts } from '@/ui/kit/page/texts';
@@ -14,7 +15,6 @@ import { constantValues } from '../shared/constantValues';
 import { EmpFace } from '../shared/EmpFace';
 import { FaceRow } from '../shared/FaceRow';
 import type { Answer } from '../shared/useAnswer';
-import type { EmpProfileDetails, TeamEmployeeRow } from '../types';
 import { nothing } from './tagNames';
 
 interface MemberCardProps {

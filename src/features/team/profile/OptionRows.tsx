@@ -1,11 +1,11 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { EmpProfileDetails, TagRecord } from '@/store/types';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import type { EmpProfileDetails, TagRecord } from '../types';
 import { constantString, profileOptions } from './profileOptions';
 import { tagNames } from './tagNames';
 

@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/languages';
 import type { Destination } from '@/services/navigation';
+import type { EmpProfileDetails } from '@/store/types';
 import { icons } from '@/ui/pictures';
-import type { EmpProfileDetails } from '../types';
 
 export const constantString = { LEAVE: 'LEAVE', SITE: 'SITE', ROLE: 'ROLE', TERMINATE: 'TERMINATE' } as const;
 

@@ -1,4 +1,4 @@
-import type { TagRecord } from '../types';
+import type { TagRecord } from '@/store/types';
 
 /** Stands where there is nothing to show. */
 export const nothing = '-- --';

@@ -9,7 +9,6 @@ import { getEmployeeDetails } from '../service/details';
 import { getEmployeeList } from '../service/members';
 import { useAnswer } from '../shared/useAnswer';
 import { useIsChanging } from '../shared/useIsChanging';
-import type { EmpProfileDetails } from '../types';
 
 /** Everything about the member whom the route names, loaded anew whenever the profile comes into view. */
 export function useProfile() {
@@ -44,7 +43,7 @@ export function useProfile() {
   const isSummaryLoading = useIsLoading('logs', 'empTavrelSummary');
   const summaryFailure = useErrorOf('logs', 'empTavrelSummary');
 
-  const member = details.value as EmpProfileDetails | undefined;
+  const member = details.value;
   const failures = [details.failure, summaryFailure, showsReportees && reportees.failure, member?.areTagsUnknown];
   const failure = !isLoading && (failures.find(Boolean) ?? false);
   return {

@@ -5,10 +5,9 @@ import { load, sendChange, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { Day, EmployeeRecord } from '@/store/types';
+import type { Day, EmployeeRecord, EmpProfileDetails } from '@/store/types';
 import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
-import type { EmpProfileDetails } from '../types';
 import { customers, kindsOf } from './ask';
 import { reloadDetails, type DetailsQuestion } from './details';
 

@@ -4,9 +4,8 @@ import { fetchFaceRegistration } from '@/services/user';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { EmployeeRecord } from '@/store/types';
+import type { EmployeeRecord, EmpProfileDetails } from '@/store/types';
 import { getEmpFormattedDetails } from '../formatters/employees';
-import type { EmpProfileDetails } from '../types';
 import { ask, kindsOf, questionText, type Keyed } from './ask';
 import { fetchReporteeCounts } from './reportees';
 
@@ -64,7 +63,7 @@ export const reloadDetails =
   (of: Omit<DetailsQuestion, 'key'>, known?: Partial<EmpProfileDetails>): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const { questions, empProfileDetails } = getState().team;
-    if (empProfileDetails.empId === of.empId) {
+    if (empProfileDetails?.empId === of.empId) {
       const payload = { formattedData: { ...empProfileDetails, ...known } };
       dispatch({ type: actionTypes.EMP_DETAILS_DATA, payload });
     }

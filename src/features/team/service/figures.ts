@@ -2,12 +2,9 @@ import { send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig } from '@/store/selectors';
-import type { Day } from '@/store/types';
-import type { TeamEmployeeRow } from '../types';
+import type { Day, Metrics, TeamEmployeeRow } from '@/store/types';
 import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
 import { attendanceKeys, fetchRows, joinPage } from './rows';
-
-export type Metrics = Record<string, number | undefined>;
 
 interface MetricsQuestion extends Keyed {
   date: Day;
@@ -104,5 +101,5 @@ export const resetAttendanceSearch = () =>
   emptyRecord('empSearchTavrelList', {
     type: actionTypes.EMP_TAVREL_SEARCH_LIST_DATA,
     key: 'empSearchAttendanceList',
-    payload: [],
+    payload: { formattedData: [], pageNumber: 1 },
   });

@@ -1,7 +1,8 @@
 import { readList, send, type Call } from '@/services/requests';
 import { fetchFaceRegistration } from '@/services/user';
+import type { TeamEmployeeRow } from '@/store/types';
 import { getEmpFormattedData, type RequiredKeys } from '../formatters/employees';
-import type { ListedEmployee, TeamEmployeeRow } from '../types';
+import type { ListedEmployee } from '../types';
 
 export const employeeKeys: RequiredKeys = { defaultRoleName: 'defaultRole', empId: 'uuid' };
 export const attendanceKeys: RequiredKeys = { defaultRoleName: 'defaultRoleName', empId: 'empId' };

@@ -2,17 +2,9 @@ import { getTags } from '@/services/employees';
 import { load, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { selectEmployeeId, selectUserId } from '@/store/selectors';
-import type { EmployeeRecord } from '@/store/types';
-import type { SeparatingEmployee } from '../types';
+import type { EmployeeRecord, SeparatingEmployee, SeparationCounts } from '@/store/types';
 import { employeeQueryBody, employees, kindsOf, part, type Keyed } from './ask';
 import { fetchCount } from './counts';
-
-export interface SeparationCounts {
-  PENDING?: number;
-  APPROVED?: number;
-  /** Whom the signed-in person has terminated. */
-  TERMINATED?: number;
-}
 
 const resignations = (state: RootState) => employees(state) + part`/resignations/reportsTo/${selectEmployeeId(state)}`;
 

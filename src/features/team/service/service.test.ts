@@ -184,10 +184,10 @@ it('knows of a termination also when the record can not be read again', async ()
 it('no longer calls a face missing that was registered, also when the record can not be read again', async () => {
   answer({ 'employee/asha': { uuid: 'asha', tags: [] }, 'asha/face-registration': {} });
   await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
-  expect(team().empProfileDetails.empFace).toBe('');
+  expect(team().empProfileDetails?.empFace).toBe('');
   answer({ POST: {} });
   expect(await store.dispatch(registerEmployeeFace({ empId: 'asha', formData: new FormData() }))).toHaveProperty('answer');
-  expect(team().empProfileDetails.empFace).toBeUndefined();
+  expect(team().empProfileDetails?.empFace).toBeUndefined();
 });
 
 it.each([

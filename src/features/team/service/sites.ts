@@ -3,7 +3,7 @@ import { listIn, readList, send, type Outcome } from '@/services/requests';
 import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { TeamShift, TeamSite } from '../types';
+import type { TeamShift, TeamSite } from '@/store/types';
 import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 
@@ -63,11 +63,7 @@ export const getSiteList =
           kinds: { ...kindsOf('SITE_LIST'), data: actionTypes.SEARCH_SITE_LIST_DATA },
           record: 'searchedSiteList',
           question: { searchedText },
-          toPayload: ({ list }, { team }) => ({
-            searchedSiteList: join(list, team.searchedSiteList),
-            pageNumber,
-            isMoreSearchedSite: list.length >= pageSize,
-          }),
+          toPayload: ({ list }, { team }) => ({ searchedSiteList: join(list, team.searchedSiteList) }),
         }),
       );
     }
@@ -100,7 +96,7 @@ export const resetSiteSearch = () =>
   emptyRecord('searchedSiteList', {
     type: actionTypes.SEARCH_SITE_LIST_DATA,
     key: 'searchTeamSite',
-    payload: { searchedSiteList: [], pageNumber: 1, isMoreSearchedSite: true },
+    payload: { searchedSiteList: [] },
   });
 
 interface ShiftsQuestion extends Paged {
@@ -121,11 +117,7 @@ export const getShiftList =
         question: { siteId },
         isFurtherPage: isLoadMore,
         ask: async () => readList<TeamShift>((await send({ url, hasClient: true })).data, '_id'),
-        toPayload: (shifts, { team }) => ({
-          shiftList: isLoadMore ? [...team.shiftList, ...shifts] : shifts,
-          pageNumber,
-          isMoreShift: shifts.length >= pageSize,
-        }),
+        toPayload: (shifts, { team }) => ({ shiftList: isLoadMore ? [...team.shiftList, ...shifts] : shifts }),
       }),
     );
   };

@@ -3,9 +3,8 @@ import { addressOf, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { Tag } from '@/store/types';
+import type { Tag, TagRecord, TagSearchBox } from '@/store/types';
 import { getFormattedFilter } from '../formatters/employees';
-import type { TagRecord } from '../types';
 import { ask, customers, emptyRecord, kindsOf, part, type Keyed } from './ask';
 
 export type TagKind = 'site' | 'role';
@@ -85,17 +84,15 @@ export const getSiteRoleFilterCount =
 interface TagSearch extends Keyed {
   type: TagKind;
   searchedText: string;
-  /** The search of the page that edits sites and roles, with the box that it is for. */
-  isEditSiteRole?: boolean;
-  editSiteRoleType?: 'default' | 'others';
+  /** Where the results are kept; under the kind unless said. */
+  box?: TagSearchBox;
 }
 
 /** Finds tags by a bit of their name. Each match comes with those around it, itself last. */
 export const getTagSearch =
   (search: TagSearch): AppThunk<Promise<Outcome<TagRecord[]>>> =>
   (dispatch, getState) => {
-    const { key = 'filterSearchList', type, searchedText, isEditSiteRole = false, editSiteRoleType } = search;
-    const foundAs = isEditSiteRole ? editSiteRoleType : type;
+    const { key = 'filterSearchList', type, searchedText, box = type } = search;
     const category = type === 'site' ? 'geographical' : 'functional';
     const url = customers(getState()) + part`/tags/search?key=${searchedText}&category=${category}&isFendraApp=true`;
     return dispatch(
@@ -103,12 +100,12 @@ export const getTagSearch =
         key,
         kinds: kindsOf('FILTER_SEARCH_LIST'),
         record: 'searchFilterData',
-        question: { type: foundAs, searchedText },
+        question: { type: box, searchedText },
         async ask() {
           const matches = readList<Tag[]>((await send({ url, hasClient: true })).data).filter(Array.isArray);
           return getFormattedFilter(matches.map((tags) => tags.at(-1)));
         },
-        toPayload: (data) => ({ type: foundAs, data }),
+        toPayload: (data) => ({ type: box, data }),
       }),
     );
   };

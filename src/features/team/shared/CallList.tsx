@@ -4,11 +4,11 @@ import { useTranslate } from '@/languages';
 import { usePush } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig, useIsLoading } from '@/store/selectors';
+import type { TeamEmployeeRow } from '@/store/types';
 import { DialButton } from '@/ui/kit/buttons/DialButton';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
-import type { TeamEmployeeRow } from '../types';
 import { EmpFace } from './EmpFace';
 
 interface CallListProps {

@@ -1,4 +1,5 @@
 import { FlatList, Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { TagRecord } from '@/store/types';
 import { Search } from '@/ui/kit/fields/Search';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { FailedRow } from '@/ui/kit/page/Failed';
@@ -6,7 +7,6 @@ import type { LoadFailure } from '@/ui/kit/page/loads';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import type { TagRecord } from '../types';
 import { Separator } from './Separator';
 
 type Entry = Pick<TagRecord, 'uuid' | 'name'>;

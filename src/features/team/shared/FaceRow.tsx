@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { TeamEmployeeRow } from '@/store/types';
 import { colors } from '@/ui/theme';
 import { constantValues } from './constantValues';
-import type { TeamEmployeeRow } from '../types';
 import { EmpFace } from './EmpFace';
 
 interface FaceRowProps {

@@ -2,12 +2,11 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { usePush } from '@/services/navigation';
-import type { Day } from '@/store/types';
+import type { Day, TeamShift, TeamSite } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { getShiftTiming } from '../formatters/shiftTiming';
-import type { TeamShift, TeamSite } from '../types';
 
 /** A shift with the name of its site and the day that the site's page shows. */
 interface ShiftCard extends TeamShift {

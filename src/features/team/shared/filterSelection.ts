@@ -1,5 +1,6 @@
+import type { TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
-import type { TagRecord, TeamFilterSelection } from '../types';
+import type { TeamFilterSelection } from '../types';
 
 export const noFilters: TeamFilterSelection = { site: [], role: [] };
 

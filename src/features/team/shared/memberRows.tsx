@@ -1,6 +1,6 @@
+import type { TeamEmployeeRow } from '@/store/types';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { size } from '@/ui/theme';
-import type { TeamEmployeeRow } from '../types';
 
 const pageSize = 10;
 

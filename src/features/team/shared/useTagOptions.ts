@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/store';
+import type { TagRecord } from '@/store/types';
 import { useOptionSearch } from '@/ui/kit/filters/useOptionSearch';
 import {
   getSiteRoleFilter,
@@ -9,7 +10,6 @@ import {
   type PermittedTags,
   type TagKind,
 } from '../service/tags';
-import type { TagRecord } from '../types';
 import { useAnswer } from './useAnswer';
 
 interface TagOptions {

@@ -1,6 +1,5 @@
-import type { Tag } from '@/store/types';
+import type { EmpProfileDetails, Tag, TagRecord } from '@/store/types';
 import { getEmpFormattedDetails } from '../formatters/employees';
-import type { EmpProfileDetails, TagRecord } from '../types';
 import { assignedTo, isSameAssigned, tagChanges } from './tagChanges';
 
 const tags = (...ids: string[]) => ids.map((uuid) => ({ uuid }) as TagRecord);

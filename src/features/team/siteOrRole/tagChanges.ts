@@ -1,6 +1,5 @@
-import type { EmployeeRecord } from '@/store/types';
+import type { EmployeeRecord, EmpProfileDetails, TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
-import type { EmpProfileDetails, TagRecord } from '../types';
 
 /** An employee's sites or roles. */
 export interface Assigned {

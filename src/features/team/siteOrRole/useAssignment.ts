@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
-import type { TagRecord } from '../types';
 import { idsOf, isSameAssigned, type Assigned } from './tagChanges';
 import { useTagSearch, type Box } from './useTagSearch';
 

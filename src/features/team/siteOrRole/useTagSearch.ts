@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/store';
 import { getTagSearch, resetTagSearch, type TagKind } from '../service/tags';
-import type { TagRecord } from '../types';
 import { useAnswer } from '../shared/useAnswer';
 import { usePause } from '@/ui/kit/fields/usePause';
 
@@ -16,7 +15,7 @@ export function useTagSearch(type: TagKind, box: Box) {
 
   const search = (text: string) => {
     setAsked({ box, text });
-    void dispatch(getTagSearch({ type, searchedText: text, isEditSiteRole: true, editSiteRoleType: box }));
+    void dispatch(getTagSearch({ type, searchedText: text, box }));
   };
   const { isWaiting, runSoon, drop } = usePause(search);
   const clear = () => {
@@ -31,7 +30,7 @@ export function useTagSearch(type: TagKind, box: Box) {
     isLoading: isWaiting || (isAsked && found.isLoading),
     failure: isAsked && found.failure,
     /** Missing while nothing is searched for. */
-    found: isAsked ? ((found.value?.[asked.box] ?? []) as TagRecord[]) : undefined,
+    found: isAsked ? (found.value?.[asked.box] ?? []) : undefined,
     searchedText: asked.text,
     search,
     /** Searches once typing pauses. */

@@ -2,6 +2,7 @@ import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import type { TeamSite } from '@/store/types';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { Page } from '@/ui/kit/page/Page';
@@ -14,7 +15,6 @@ import { Separator } from '../shared/Separator';
 import { loadsOf, useAnswer } from '../shared/useAnswer';
 import { useSearch } from '../shared/useSearch';
 import { useSitesFirst } from '../shared/useSitesFirst';
-import type { TeamSite } from '../types';
 
 const idOf = ({ siteId }: TeamSite) => siteId;
 const loader = <LoaderCard loaderType="SITE" loaderArray={Array.from({ length: 9 })} containerStyle={{ padding: 16 }} />;

@@ -1,4 +1,4 @@
-import type { EmpProfileDetails, SeparatingEmployee } from '../types';
+import type { EmpProfileDetails, SeparatingEmployee } from '@/store/types';
 
 /** What the page needs to know of the employee. */
 interface Leaver {

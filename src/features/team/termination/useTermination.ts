@@ -9,7 +9,6 @@ import type { Day } from '@/store/types';
 import { useSending } from '@/ui/kit/page/useSending';
 import { getEmployeeTerminated } from '../service/changes';
 import { useAnswer } from '../shared/useAnswer';
-import type { EmpProfileDetails } from '../types';
 import { isTerminated, leaverOf, listedLeaver } from './leaverOf';
 
 export interface Termination {
@@ -26,7 +25,7 @@ function useLeaver() {
   const { empDetails, terminatedEmpDetails } = useParams<'TerminateEmployee'>();
   const { value } = useAnswer('empProfileDetails', { empId: empDetails?.empId });
   if (terminatedEmpDetails) return listedLeaver(terminatedEmpDetails);
-  return leaverOf((value ?? empDetails) as EmpProfileDetails);
+  return leaverOf(value ?? empDetails);
 }
 
 /** The termination of the employee whom the route names: as it is recorded, else as it's being filled in. */
