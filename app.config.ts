@@ -1,7 +1,9 @@
 import 'tsx/cjs'; // lets this file read the app's own modules
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { updateSettings } from './src/platform/codeUpdates/buildSettings';
+import { withAndroidProject } from './src/platform/config/androidProject';
 import { linkScheme, manifest, registration } from './src/platform/config/build';
 import { hostsIn } from './src/platform/config/hosts';
 import { readConfig } from './src/platform/config/read';
@@ -9,7 +11,10 @@ import { colors } from './src/ui/theme/colors';
 import { fontPlugin } from './src/ui/theme/fonts/plugin';
 import { withOneLook } from './src/ui/theme/withOneLook';
 
-const { env } = process;
+/** Gradle reads this file again: `npm run android` has kept the settings for it. The project's scripts take only the environment's. */
+const kept = path.join(__dirname, 'android/settings.json');
+const isKept = !process.env.EXPO_NO_DOTENV && existsSync(kept);
+const env: NodeJS.ProcessEnv = { ...process.env, ...(isKept && JSON.parse(readFileSync(kept, 'utf8'))) };
 const settings = readConfig(env);
 const isSandbox = !env.ENV;
 /** Expo takes it from the project's folder alone. */
@@ -56,6 +61,7 @@ const config: ExpoConfig = {
   version: manifest.version,
   orientation: 'portrait',
   icon: picture('icon'),
+  primaryColor: colors.primaryBlue,
   platforms: ['android', 'web'],
   web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
   android,
@@ -73,4 +79,4 @@ const config: ExpoConfig = {
   extra: { config: settings, sandboxHost: env.SANDBOX_HOST },
 };
 
-export default withOneLook(config);
+export default withAndroidProject(withOneLook(config), { file: env.RELEASE_KEY_FILE, alias: env.RELEASE_KEY_ALIAS });
