@@ -7,6 +7,7 @@ import { prepareModels } from './copyModels.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
 import { packCode } from './packCode.mjs';
 import { deferSharedCode } from './sharedCode.mjs';
+import { inTurn } from './turns.mjs';
 
 const sources = [
   'index.ts',
@@ -36,8 +37,7 @@ function stampOf(settings) {
   return hash.digest('hex');
 }
 
-/** Builds the browser app into dist/ when something has changed since the last time. */
-export async function buildBrowserApp() {
+async function build() {
   await prepareModels();
   const { readConfig } = await import('tsx/esm/api').then(({ tsImport }) =>
     tsImport('../src/platform/config/read.ts', import.meta.url),
@@ -52,12 +52,9 @@ export async function buildBrowserApp() {
   const stamp = stampOf(settings);
   if (existsSync(marker) && readFileSync(marker, 'utf8') === stamp) return;
   console.log('Building the app for the browser…');
-  const made = `${root}.cache/app-${process.pid}`;
+  const made = `${root}.cache/app`;
   const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', made]);
-  if (code !== 0) {
-    rmSync(made, { recursive: true, force: true });
-    stop(`${output}\nThe browser app could not be built.`);
-  }
+  if (code !== 0) stop(`${output}\nThe browser app could not be built.`);
   deferSharedCode(made);
   addCompileHint(made);
   addOfflineStart(made, stamp);
@@ -67,3 +64,6 @@ export async function buildBrowserApp() {
   rmSync(`${root}dist`, { recursive: true, force: true });
   renameSync(made, `${root}dist`);
 }
+
+/** Builds the browser app into dist/ when something has changed since the last time. */
+export const buildBrowserApp = () => inTurn(build);

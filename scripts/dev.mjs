@@ -1,7 +1,7 @@
 import { prepareModels } from './copyModels.mjs';
 import { ensurePackages } from './packages.mjs';
 import { choosePort, findFreePort } from './ports.mjs';
-import { beginTool, root } from './run.mjs';
+import { beginTool } from './run.mjs';
 
 const port = await choosePort('npm run dev');
 
@@ -12,7 +12,6 @@ const bundlerPort = await findFreePort(port + 1);
 const bundler = beginTool('expo', ['start', '--web', '--port', String(bundlerPort)], { stdio: 'inherit', env: { BROWSER: 'none' } });
 bundler.on('exit', (code) => process.exit(code ?? 1));
 
-process.chdir(root);
 const { tsImport } = await import('tsx/esm/api');
 const { startDevServer } = await tsImport('./devServer.ts', import.meta.url);
 await startDevServer(port, bundlerPort);

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { root, run, stop } from './run.mjs';
+import { inTurn } from './turns.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 
@@ -22,9 +23,7 @@ function areInstalled() {
   );
 }
 
-/** Installs what is locked when some of it is missing or old. */
-export async function ensurePackages() {
-  if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19 or later is needed; this is ${process.version}.`);
+async function install() {
   if (areInstalled()) return;
   console.log('Installing the locked packages…');
   const isInReach = await isRegistryInReach();
@@ -34,4 +33,10 @@ export async function ensurePackages() {
   if (code === 0) return;
   const reason = isInReach ? output.trim().split('\n')[0] : 'the npm registry is out of reach';
   stop(`The packages could not be installed: ${reason}`);
+}
+
+/** Installs what is locked when some of it is missing or old. */
+export async function ensurePackages() {
+  if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19 or later is needed; this is ${process.version}.`);
+  if (!areInstalled()) await inTurn(install);
 }

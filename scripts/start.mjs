@@ -1,13 +1,11 @@
 import { buildBrowserApp } from './browserApp.mjs';
 import { ensurePackages } from './packages.mjs';
 import { choosePort } from './ports.mjs';
-import { root } from './run.mjs';
 
 process.env.SANDBOX_PORT = String(await choosePort('npm start'));
 
 await ensurePackages();
 await buildBrowserApp();
 
-process.chdir(root);
 const { tsImport } = await import('tsx/esm/api');
 await tsImport('../sandbox/main.ts', import.meta.url);
