@@ -61,13 +61,13 @@ test('shows a waiting change as asked for, with its role, and a waiting deletion
   ]);
 });
 
-test('merges what all sites report of a day, and counts each day once', () => {
+test('merges what all sites report of a day, and counts each day of the month once', () => {
   const report = (date: string, status: DayReport['status'], elapsedTime?: number, extraHours?: number) => ({
     ...{ date, status, elapsedTime, extraHours },
   });
   const { sectionData, logsByStatus } = format(
     [
-      site('north', [log('2024-03-04 03:30:00')], [report('2024-03-04', 'WEEKLY_OFF', 60), report('2024-03-05', 'REST_DAY')]),
+      site('north', [log('2024-03-04 03:30:00')], [report('2024-03-04', 'WEEKLY_OFF', 60), report('2024-03-05', 'REST_DAY'), report('2024-02-29', 'ABSENT')]),
       site('south', [], [report('2024-03-04', 'PRESENT', 3600, 2), report('2024-03-06', 'ABSENT')]),
     ],
     '2024-02-25',

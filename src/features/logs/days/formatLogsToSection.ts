@@ -82,9 +82,10 @@ function summarise(siteLogs: readonly SiteLogs[]) {
   return summaries;
 }
 
-function countByStatus(summaries: ReadonlyMap<Day, DaySummary>): StatusCount[] {
+function countByStatus(summaries: ReadonlyMap<Day, DaySummary>, isCounted: (day: Day) => boolean): StatusCount[] {
   const counts = new Map<ShownStatus, StatusCount>();
   for (const [day, summary] of summaries) {
+    if (!isCounted(day)) continue;
     const status = statusOfDay(summary.status);
     const count = counts.get(status) ?? { status, totalCount: 0, dates: [] };
     counts.set(status, { status, totalCount: count.totalCount + 1, dates: [...count.dates, day] });
@@ -120,5 +121,8 @@ export function formatLogsToSection(siteLogs: readonly SiteLogs[], start: Dayjs,
   for (const day of daysToList(start, end, tenure)) if (!sections.has(day)) addSection(day);
 
   const sectionData = [...sections.values()].sort((one, other) => (one.day < other.day ? -1 : 1));
-  return { sectionData, logsByStatus: countByStatus(summaries) };
+  // The whole weeks around a month hold days of its neighbours, but never begin a week before it.
+  const month = toDay(start.add(1, 'week')).slice(0, 7);
+  const logsByStatus = countByStatus(summaries, (day) => tenure === 'week' || day.startsWith(month));
+  return { sectionData, logsByStatus };
 }
