@@ -63,7 +63,6 @@ declare global {
         status: string;
         siteShiftDetails: SiteOrShift;
         isSite: boolean;
-        isToday: boolean;
         selectedDate: Day;
       };
       /** From a profile, or from the lists of separations. */

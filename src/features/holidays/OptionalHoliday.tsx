@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { needEmpSiteList } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
 import { useReloadAfterChange } from '@/services/changes';
-import { today } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { createEvent } from '@/services/events';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { HolidayKind } from '@/store/types';
@@ -38,6 +38,7 @@ const placeholders = Array.from({ length: 4 });
 export default function OptionalHoliday() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
+  const year = useToday().slice(0, 4);
   const { holidayData, holidayBalance, totalOptionalHolidays } = useAppSelector(({ holidays }) => holidays);
   const loads = useLoads('holidays', { first: 'holidays', refresh: 'refresh' });
   const tabs = loads.isLoading || loads.error ? [] : holidayData;
@@ -52,9 +53,9 @@ export default function OptionalHoliday() {
   const reload = () => void dispatch(getOptionalHolidays('refresh'));
   useEffect(() => {
     dispatch(needEmpSiteList()); // for the form
-    void dispatch(getOptionalHolidays());
     tellView('OPTIONAL');
   }, [dispatch]);
+  useEffect(() => void dispatch(getOptionalHolidays()), [dispatch, year]);
   useReloadAfterChange('holidays', reload);
   useFocusEffect(useCallback(() => dispatch(retryOptionalHolidays()), [dispatch]));
 
@@ -80,7 +81,7 @@ export default function OptionalHoliday() {
         header={
           rows.length > 0 ? (
             <View style={styles.year}>
-              <Text style={texts.label}>{`Year-${today().slice(0, 4)}`}</Text>
+              <Text style={texts.label}>{`Year-${year}`}</Text>
               {isOptionalTab && (
                 <Text style={texts.label}>
                   {`${translate('fendra_app.optional_holiday.balance_left')} `}

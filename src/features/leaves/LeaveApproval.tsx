@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CommentSheet, NoRequests, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
 import { useTranslate } from '@/languages';
+import { useToday } from '@/services/dates/useToday';
 import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
@@ -94,6 +95,7 @@ export default function LeaveApproval() {
           // Pulling the list down also takes the filter away.
           onRefresh={isFiltered ? () => show({ status }) : list.onRefresh}
           rows={rows}
+          extraData={useToday()}
           idOf={({ request }) => request.uuid}
           renderItem={({ item: { request, day } }) => (
             <>

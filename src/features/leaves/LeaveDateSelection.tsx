@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { dayjs, toDay, today } from '@/services/dates';
+import { dayjs, toDay } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { useParams } from '@/services/navigation';
 import { Calendar } from '@/ui/kit/calendar/Calendar';
 import { CalendarPage } from '@/ui/kit/calendar/CalendarPage';
@@ -9,8 +10,9 @@ import { CalendarPage } from '@/ui/kit/calendar/CalendarPage';
 export default function LeaveDateSelection() {
   const navigation = useNavigation();
   const { startDate, endDate, isStart, backDatedDays = 0 } = useParams<'LeaveDateSelection'>();
+  const today = useToday();
   const [day, setDay] = useState(isStart ? startDate : endDate);
-  const earliest = isStart ? toDay(dayjs().subtract(backDatedDays, 'day')) : (startDate ?? today());
+  const earliest = isStart ? toDay(dayjs(today).subtract(backDatedDays, 'day')) : (startDate ?? today);
   const days = isStart ? { startDate: day, endDate } : { startDate, endDate: day };
   return (
     <CalendarPage

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { RequestCard, type Decision } from '@/features/approvals';
+import { useToday } from '@/services/dates/useToday';
 import { texts } from '@/ui/kit/page/texts';
 import { colors } from '@/ui/theme';
 import { getAppliedDayText, getAppliedOnDate, getApprovedRejString, getDayText } from '../holidayTexts';
@@ -22,6 +23,7 @@ interface HolidayPendingItemProps extends Record<'onOpen' | 'onApprove' | 'onRej
 export const HolidayPendingItem = memo(function HolidayPendingItem({ request, status, onOpen, onApprove, onReject }: HolidayPendingItemProps) {
   const { empData, createdOn, holidayDate, holidayName, remainingHolidays } = request;
   const isFaint = status !== 'PENDING';
+  useToday(); // what was asked for today is from yesterday then
   return (
     <RequestCard
       applicant={empData}

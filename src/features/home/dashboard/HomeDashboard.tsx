@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { onPressHelpBanner } from '@/features/help';
 import { crashReports } from '@/platform/crashReports';
+import { useToday } from '@/services/dates/useToday';
 import { usePush } from '@/services/navigation';
 import { setBottomTabBarVisible } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -30,6 +31,7 @@ function Dashboard() {
   const dispatch = useAppDispatch();
   const push = usePush();
   const orgName = useAppSelector(({ user }) => user.orgName || user.userData.orgName);
+  useToday(); // the notice period goes on
   const notice = noticePeriod(useAppSelector(({ user }) => user.epmloyeeData));
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
   const isRefreshing = useIsLoading('user', 'refresh');

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useReloadAfterChange } from '@/services/changes';
+import { useToday } from '@/services/dates/useToday';
 import { createEvent } from '@/services/events';
 import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
@@ -20,7 +21,6 @@ import { useSheet } from '../sheet/useSheet';
 import { LogsError } from './LogsError';
 import { MonthCounters } from './MonthCounters';
 import { PeriodBar } from './PeriodBar';
-import { useDay } from './useDay';
 import { useLogs } from './useLogs';
 
 interface LogsViewProps {
@@ -43,7 +43,7 @@ export function LogsView({ type, empId }: LogsViewProps) {
 
   const { isConnected } = useContext(DeviceContext);
   const isShown = useIsTabShown();
-  const day = useDay();
+  const day = useToday();
   const leave = useEffectEvent(() => sheet.close('leaving'));
   useEffect(() => (isShown ? () => leave() : undefined), [isShown]);
   // A network that comes and goes must not take away what is being typed.

@@ -22,7 +22,7 @@ interface MetricTilesProps {
 }
 
 /** The day in figures; each opens the people behind it. */
-export function MetricTiles({ metrics, onLoad, ...of }: MetricTilesProps) {
+export function MetricTiles({ metrics, onLoad, isToday, ...of }: MetricTilesProps) {
   const translate = useTranslate();
   const navigation = useNavigation();
   const [showMore, setShowMore] = useState(false);
@@ -34,7 +34,7 @@ export function MetricTiles({ metrics, onLoad, ...of }: MetricTilesProps) {
     });
     navigation.navigate('TeamAttendance', { status: type, ...of });
   };
-  const { left, right } = tilesFor(of.isToday);
+  const { left, right } = tilesFor(isToday);
   const failed = metrics.failure && <FailedRow error={metrics.failure} onRetry={onLoad} />;
   if (failed && !metrics.value) return failed;
   return (

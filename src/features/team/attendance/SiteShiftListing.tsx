@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { today } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import type { Day } from '@/store/types';
@@ -21,18 +21,19 @@ export default function SiteShiftListing() {
   const dispatch = useAppDispatch();
   const { siteShiftDetails, isSite, dateSelected } = useParams<'SiteShiftMetricsListing'>();
   const { siteId, siteName, shiftName, startTime, endTime, _id: shiftId } = siteShiftDetails;
-  const [selectedDate, setSelectedDate] = useState<Day>(dateSelected || today());
-  const isToday = selectedDate === today();
+  const day = useToday();
+  /** None while it follows today. */
+  const [chosenDate, chooseDate] = useState<Day | undefined>(dateSelected || undefined);
+  const selectedDate = chosenDate ?? day;
+  const isToday = selectedDate === day;
   const place = { siteId, siteName, isSite, shiftId };
   const metrics = useAnswer('empTavrelMetrics', metricsOf({ ...place, date: selectedDate }));
   const shifts = useAnswer('shiftList', { siteId });
 
   const loadMetrics = useCallback(
-    (key?: 'refresh') => {
-      const day = { date: selectedDate, isToday: selectedDate === today() };
-      void dispatch(getEmpTavrelMetrics({ key, siteId, siteName, isSite, shiftId, ...day }));
-    },
-    [dispatch, siteId, siteName, isSite, shiftId, selectedDate],
+    (key?: 'refresh') =>
+      void dispatch(getEmpTavrelMetrics({ key, siteId, siteName, isSite, shiftId, date: selectedDate, isToday })),
+    [dispatch, siteId, siteName, isSite, shiftId, selectedDate, isToday],
   );
   const loadShifts = useCallback(
     (key?: 'refresh') => {
@@ -56,7 +57,7 @@ export default function SiteShiftListing() {
   return (
     <Page header={header}>
       <PageBody isLoading={false} onLoad={reload} onRefresh={reload}>
-        <HorizontalDates selectedDate={selectedDate} onDateChange={setSelectedDate} isSite={isSite} />
+        <HorizontalDates selectedDate={selectedDate} onDateChange={(date) => chooseDate(date === day ? undefined : date)} isSite={isSite} />
         {!isSite && <ShiftStatus {...siteShiftDetails} isToday={isToday} />}
         <MetricTiles
           {...{ siteShiftDetails, isSite, isToday, selectedDate, metrics }}

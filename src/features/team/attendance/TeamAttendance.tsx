@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslate } from '@/languages';
 import { useReloadAfterChange } from '@/services/changes';
+import { useToday } from '@/services/dates/useToday';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -26,11 +27,16 @@ import { useSearch } from '../shared/useSearch';
 import { countOf, metricsFor, type Metric } from './metrics';
 import { StatusTabs } from './StatusTabs';
 
-/** The people behind a figure of a site or shift. */
+/** The people behind a figure of a site or shift. Today's figures are others than those of a day that has passed. */
 export default function TeamAttendance() {
+  const isToday = useParams<'TeamAttendance'>().selectedDate === useToday();
+  return <People key={String(isToday)} isToday={isToday} />;
+}
+
+function People({ isToday }: { isToday: boolean }) {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const { status, siteShiftDetails, isSite, isToday, selectedDate: date } = useParams<'TeamAttendance'>();
+  const { status, siteShiftDetails, isSite, selectedDate: date } = useParams<'TeamAttendance'>();
   const { siteId, siteName, shiftName = '', _id: shiftId } = siteShiftDetails;
   const place = { siteId, siteName, isSite, shiftId, date };
   const statuses = metricsFor(isToday);

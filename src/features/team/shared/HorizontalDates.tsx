@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { dayjs, today } from '@/services/dates';
+import { dayjs } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { getWeekDates } from '@/services/formatters';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -23,12 +24,13 @@ export function HorizontalDates({ selectedDate, onDateChange, isSite }: Horizont
   const dispatch = useAppDispatch();
   const dates = useAppSelector(({ team }) => team.datesArray);
   const list = useRef<FlatList<Day>>(null);
+  const day = useToday();
 
   useEffect(() => {
     if (!isSite) return undefined;
-    dispatch({ type: actionTypes.TEAM_DATE_ARRAY, payload: getWeekDates(today()) });
+    dispatch({ type: actionTypes.TEAM_DATE_ARRAY, payload: getWeekDates(day) });
     return () => void dispatch({ type: actionTypes.TEAM_DATE_ARRAY, payload: [] });
-  }, [dispatch, isSite]);
+  }, [dispatch, isSite, day]);
 
   const index = dates.indexOf(selectedDate);
   const chosen = useRef(index);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { dialogs } from '@/platform/dialogs';
-import { today } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { useRight } from '@/store/selectors';
@@ -34,7 +34,9 @@ export function useTermination() {
   const { isReporteesCount } = useParams<'TerminateEmployee'>();
   const leaver = useLeaver();
   const mayTerminate = useRight('EMP_MGMT:TERMINATE');
-  const [entered, setEntered] = useState<Termination>({ terminationDate: today(), terminationType: '', terminationReason: '' });
+  const day = useToday();
+  const [changed, setChanged] = useState<Partial<Termination>>({});
+  const entered: Termination = { terminationDate: day, terminationType: '', terminationReason: '', ...changed };
   const [openField, setOpenField] = useState<Field>();
   const [isSent, setIsSent] = useState(false);
 
@@ -55,7 +57,7 @@ export function useTermination() {
     isEditable: mayTerminate && !isDone,
     form: {
       shown: isRecorded ? leaver : entered,
-      change: (changes: Partial<Termination>) => setEntered((before) => ({ ...before, ...changes })),
+      change: (changes: Partial<Termination>) => setChanged((before) => ({ ...before, ...changes })),
       openField,
       /** Closes whatever is open, and opens this one. */
       open(part?: Field) {

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import type { Dayjs } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { PictureButton } from '../buttons/PictureButton';
@@ -28,6 +29,7 @@ export function CustomCalendar({
   ...choice
 }: CustomCalendarProps) {
   useTranslate(); // draws the dates again in another language
+  useToday();
   const [shown, setShown] = useShownMonth(choice.selectedDateValue, monthToShow, yearToShow);
   const month = firstOfMonth(shown);
   const title = month.format('MMM YYYY');

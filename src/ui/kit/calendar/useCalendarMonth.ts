@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dayjs } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import type { Month } from './grid';
 
 /** The month on show: the caller's where it names one, until the person steps on or the caller names another. */
@@ -7,8 +8,10 @@ export function useCalendarMonth(
   { month, year }: { month?: number | ''; year?: number | '' },
   onChange?: (month: number, year: number) => void,
 ) {
-  const [today] = useState((): Month => ({ month: dayjs().month() + 1, year: dayjs().year() }));
-  const named = { month: month || today.month, year: year || today.year };
+  const day = dayjs(useToday());
+  const today: Month = { month: day.month() + 1, year: day.year() };
+  const [first] = useState(today);
+  const named = { month: month || first.month, year: year || first.year };
   const [shown, setShown] = useState(named);
   const [lastNamed, setLastNamed] = useState(named);
   if (named.month !== lastNamed.month || named.year !== lastNamed.year) {
