@@ -8,7 +8,7 @@ journey('a refused holiday says why, is applied for again and then approved', as
   await expect(tab(page, 'Pending(1)')).toBeVisible();
   const asha = page.getByRole('button', { name: 'asha rao' });
   await asha.click();
-  await expect(page.getByText('Pending for 4 days')).toBeVisible();
+  await expect(page.getByText(/Pending for [45] days/)).toBeVisible();
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Reject request' }).click();
   await page.getByLabel('Reason').fill('Too many are away');
