@@ -1,4 +1,3 @@
-import type { StoreAction } from './action';
 import type { Failure } from './payloads';
 
 /** Each request's flags under its key; a missing key reads as false. */
@@ -14,11 +13,16 @@ const setFlags = ({ loading, error }: KeyedFlags, key: string | undefined, isLoa
     ? { loading, error }
     : { loading: { ...loading, [key]: isLoading }, error: { ...error, [key]: failure } };
 
+interface Flagged<Payload> {
+  key?: string;
+  payload?: Payload;
+}
+
 /** Some load kinds carry the flag, and end with false. */
-export const started = (state: KeyedFlags, { key, payload }: StoreAction) =>
+export const started = (state: KeyedFlags, { key, payload }: Flagged<unknown>) =>
   setFlags(state, key, payload !== false, false);
 
-export const finished = (state: KeyedFlags, { key }: StoreAction) => setFlags(state, key, false, false);
+export const finished = (state: KeyedFlags, { key }: Flagged<unknown>) => setFlags(state, key, false, false);
 
 /** Keeps the payload as the failure; a kind that has it elsewhere hands it on as the payload. */
-export const failed = (state: KeyedFlags, { key, payload }: StoreAction) => setFlags(state, key, false, payload);
+export const failed = (state: KeyedFlags, { key, payload }: Flagged<Failure>) => setFlags(state, key, false, payload);

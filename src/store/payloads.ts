@@ -2,33 +2,41 @@ import type { ActionType } from './actionTypes';
 import type { FilterCounts, FilterLists } from './slices/filterOptions';
 import type { RosterAnswer } from './slices/rosterFilter';
 import type {
+  ApprovalFilterData,
   ChosenHealthCard,
   Day,
   DaySiteList,
   DeclaredTaxes,
   Draft,
+  EditLogPayload,
   EmpDetailData,
   EmployeeRecord,
   EmpProfileDetails,
   FaceRegistration,
   FeatureRecord,
+  FilterObject,
   HolidayConfig,
   InsurancePlanRecord,
   LanguageOption,
   LaunchStamp,
   LeaveFilterOption,
   LeaveQuota,
+  LogsApprovals,
   MarkingSession,
   Metrics,
+  MonthSummary,
   OldRegimeEligibility,
   OnboardingStatus,
   OrgAppConfig,
   OrgSummary,
   PayrollProfile,
   Payslip,
+  Period,
+  PreviousLog,
   ProductList,
   RosterSite,
   SalaryRevision,
+  SentFilters,
   SeparatingEmployee,
   SeparationCounts,
   Shift,
@@ -60,6 +68,21 @@ type AnsweredFace = Omit<MarkingSession, 'images'> & { index: number };
 interface PageOfRows {
   formattedData: TeamEmployeeRow[];
   pageNumber: number;
+}
+
+/** A refused log comes back with the reason and the stored ones in its way. */
+interface CorrectionAnswer {
+  editLogsSuccess: boolean;
+  editLogsMessage?: string;
+  previousLogs?: PreviousLog[];
+  newLog?: EditLogPayload;
+}
+
+interface PageOfApprovals {
+  approvalLogsObj: LogsApprovals;
+  pageNumber: number;
+  isMoreLogs: boolean;
+  filterObj?: FilterObject;
 }
 
 /** Without a message it clears the last one. */
@@ -111,9 +134,28 @@ export interface Payloads {
   EMP_SITE_LIST_DATA: { empId: string; sites: Site[] };
 
   // logs
+  /** Whose they are; "" for the signed-in person's own. */
+  LOGS_OWNER: string;
+  LOGS: SiteLogs[];
+  SET_LOGS_STATE: Period;
+  EDIT_LOGS_SUCCESS: CorrectionAnswer;
   CREATE_LOGS_ERR: CorrectionFailure;
   DELETE_LOGS_ERR: CorrectionFailure;
+  /** False clears it, as the next. */
+  CANCEL_LOG_REQUEST_SUCCESS: boolean;
   CANCEL_LOG_REQUEST_ERR: CorrectionFailure;
+  LOGS_APPROVALS_DATA: PageOfApprovals;
+  SET_APPROVAL_FILTER_DATA: ApprovalFilterData;
+  SET_FILTER_OBJECT: FilterObject;
+  SET_FILTERS_PAYLOAD: SentFilters;
+  APPROVE_REJECT_LOGS_SUCCESS: boolean;
+  /** The request's id, as the next two. */
+  HIDE_APPROVAL: string;
+  SHOW_APPROVAL: string;
+  REMOVE_APPROVAL: string;
+  /** Stored pictures by employee; null when they are deleted. */
+  EMP_FACE_REG_PIC: Record<string, string> | null;
+  EMP_ATTENDANCE_SUMMARY_DATA: MonthSummary;
 
   // payroll
   PAYROLL_PAYSLIP: Payslip;

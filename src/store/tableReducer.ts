@@ -43,7 +43,7 @@ export const keyedReducer = <S extends KeyedFlags>(initial: S, { load, data, err
   return tableReducer<S>(initial, {
     ...Object.fromEntries(load.map((kind) => [kind, flagged(started)])),
     ...Object.fromEntries(Object.entries(data).map(([kind, change]) => [kind, flagged(finished, change as AnyChange<S>)])),
-    ...Object.fromEntries(error.map((kind) => [kind, flagged(failed)])),
+    ...Object.fromEntries(error.map((kind) => [kind, flagged(failed as typeof started)])),
     ...other,
   });
 };

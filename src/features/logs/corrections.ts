@@ -15,8 +15,8 @@ import {
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
+import type { EditLogPayload, PreviousLog } from '@/store/types';
 import { getAttendanceSummary } from './service';
-import type { EditLogPayload, PreviousLog } from './types';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 

@@ -1,5 +1,4 @@
 export { getAttendanceSummary } from './service';
 export { approvalLogsApi, getLogsApprovals } from './approvals/service';
 export { usePendingApprovals } from './approvals/usePendingApprovals';
-export { getRegularisationType, selectRegularisationType, type RegularisationType } from './approvals/regularisationType';
-export type { MonthSummary } from './types';
+export { getRegularisationType, selectRegularisationType } from './approvals/regularisationType';

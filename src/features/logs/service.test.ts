@@ -2,9 +2,9 @@ import { AxiosError } from 'axios';
 import { http } from '@/session';
 import { store } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
+import type { EditLogPayload } from '@/store/types';
 import { cancelLogRequest, createdLog, deleteLog, forgetCorrection } from './corrections';
 import { getEmpLogs } from './service';
-import type { EditLogPayload } from './types';
 
 jest.mock('@/services/events', () => ({ createEvent: jest.fn() }));
 
@@ -142,6 +142,6 @@ describe('a correction', () => {
     expect(logs().loading.createLogs).toBe(false);
     answer();
     await asked;
-    expect(logs()).toMatchObject({ previousLogs: [], newLog: {}, editLogsSuccess: { createLogs: false } });
+    expect(logs()).toMatchObject({ previousLogs: [], newLog: undefined, editLogsSuccess: { createLogs: false } });
   });
 });

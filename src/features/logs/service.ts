@@ -4,8 +4,7 @@ import { addressOf, dropAnswers, readEntries, readList, request, type Outcome } 
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { Day, DayReport, Log, SiteLogs, Tenure } from '@/store/types';
-import type { MonthSummary } from './types';
+import type { Day, DayReport, Log, MonthSummary, SiteLogs, Tenure } from '@/store/types';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 

@@ -36,11 +36,11 @@ export const getAllEmpFaceRegFic =
   (faceUrls: Record<string, string>): AppThunk<Promise<void>> =>
   (dispatch) => {
     const isCurrent = session.watch();
-    const ask = async ([empId, faceUrl]: [string, string]) => [empId, await storeFace(empId, faceUrl)] as const;
+    const ask = async ([empId, faceUrl]: [string, string]) => [empId, (await storeFace(empId, faceUrl)) ?? ''] as const;
     return inOrder(async () => {
       if (!isCurrent()) return;
       const stored = (await Promise.all(Object.entries(faceUrls).map(ask))).filter(([, path]) => path);
-      if (!isCurrent()) await Promise.all(stored.map(([, path = '']) => removeFile(path)));
+      if (!isCurrent()) await Promise.all(stored.map(([, path]) => removeFile(path)));
       else if (stored.length > 0) dispatch({ type: actionTypes.EMP_FACE_REG_PIC, payload: Object.fromEntries(stored) });
     });
   };

@@ -1,45 +1,48 @@
-import type { StoreAction } from '../action';
+import type { ActionOf } from '../action';
 import { failed, noFlags, started, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
-import type { FeatureRecord, SiteLogs, Tenure } from '../types';
-
-interface FilterEntry {
-  id: string;
-  name: string;
-}
-
-export type ApprovalFilterType = 'REQUEST_BY' | 'LOCATION' | 'FUNCTION_ROLE' | 'VENDOR' | 'SUB_VENDOR';
+import type {
+  ApprovalFilterData,
+  EditLogPayload,
+  FilterObject,
+  LogsApprovals,
+  MonthSummary,
+  Period,
+  PreviousLog,
+  SentFilters,
+  SiteLogs,
+  Tenure,
+} from '../types';
 
 export interface LogsState extends KeyedFlags {
   logs: Partial<Record<Tenure, SiteLogs[]>>;
   /** Whose logs they are; "" for the signed-in person's own. */
   logsOwner: Partial<Record<Tenure, string>>;
-  /** The period that the view of each tenure shows; its dates are date-library values. */
-  logState: Partial<Record<Tenure, FeatureRecord>>;
+  /** What each tab shows. */
+  logState: Partial<Record<Tenure, Period>>;
   /** By key, whether the last correction was accepted. */
   editLogsSuccess: Record<string, boolean | undefined>;
   isServerError: boolean;
   /** Why the service refused a log, the stored ones that overlap it, and the refused one. */
   editLogsMessage: string;
-  previousLogs: FeatureRecord[];
-  newLog: FeatureRecord;
+  previousLogs: PreviousLog[];
+  newLog?: EditLogPayload;
   cancelLogSuccess: boolean;
-  logsApprovals: FeatureRecord;
+  logsApprovals: LogsApprovals;
   approvalLogPageNumber?: number;
   isMoreApprovalLogs: boolean;
   /** Ids of requests that don't show, as their decisions aren't answered yet. */
   hiddenApprovals: string[];
-  filterObj: Partial<Record<ApprovalFilterType, FilterEntry[]>>;
-  /** The same filters as the requests send them. */
-  filters: FeatureRecord;
-  approvalFilters: FeatureRecord;
+  filterObj: FilterObject;
+  filters: SentFilters;
+  approvalFilters: ApprovalFilterData;
   isApproveRejectSuccess: boolean;
   /** Employee id → stored face picture. */
   empFacePicObj: Record<string, string>;
-  empAttendanceSummary: FeatureRecord;
+  empAttendanceSummary: Partial<MonthSummary>;
 }
 
-const byEmployees: LogsState['filterObj'] = {
+const byEmployees: FilterObject = {
   REQUEST_BY: [{ id: 'employeeRegularisation', name: 'Employee' }],
 };
 
@@ -52,7 +55,6 @@ const initial: LogsState = {
   isServerError: false,
   editLogsMessage: '',
   previousLogs: [],
-  newLog: {},
   cancelLogSuccess: false,
   logsApprovals: {},
   isMoreApprovalLogs: false,
@@ -65,17 +67,20 @@ const initial: LogsState = {
   empAttendanceSummary: {},
 };
 
-const correctionFailed = (action: StoreAction, state: LogsState): Partial<LogsState> => ({
-  ...failed(state, { ...action, payload: action.payload.errorMsg || false }),
+const correctionFailed = (
+  action: ActionOf<'CREATE_LOGS_ERR' | 'DELETE_LOGS_ERR' | 'CANCEL_LOG_REQUEST_ERR'>,
+  state: LogsState,
+): Partial<LogsState> => ({
+  ...failed(state, { key: action.key, payload: action.payload.errorMsg || false }),
   isServerError: action.payload.isServerError,
 });
 
 const without = (ids: readonly string[], logId: string) => ids.filter((id) => id !== logId);
 
-function withoutRequest({ logs: sections, totalCount = 0 }: FeatureRecord, logId: string): FeatureRecord {
+function withoutRequest({ logs: sections, totalCount = 0 }: LogsApprovals, logId: string): LogsApprovals {
   const logs = sections
-    ?.map((section: FeatureRecord) => ({ ...section, data: section.data.filter((item: FeatureRecord) => item.logId !== logId) }))
-    .filter(({ data }: FeatureRecord) => data.length > 0);
+    ?.map((section) => ({ ...section, data: section.data.filter((item) => item.logId !== logId) }))
+    .filter(({ data }) => data.length > 0);
   return { logs, totalCount: Math.max(0, totalCount - 1) };
 }
 
@@ -98,7 +103,7 @@ export const logs = keyedReducer<LogsState>(initial, {
       editLogsSuccess: { ...editLogsSuccess, [key]: payload.editLogsSuccess },
       editLogsMessage: payload.editLogsMessage ?? '',
       previousLogs: payload.previousLogs ?? [],
-      newLog: payload.newLog ?? {},
+      newLog: payload.newLog,
     }),
     CANCEL_LOG_REQUEST_SUCCESS: 'cancelLogSuccess',
     // The list and the filter that names its kind change together. All first loads and refreshes fill this one list.

@@ -8,6 +8,7 @@ const employee = { REQUEST_BY: [{ id: 'employeeRegularisation', name: 'Employee'
 const north = { uuid: 'north', name: 'North gate', type: 'site' as const, category: 'geographical', orgId: 'org' };
 const guard = { uuid: 'guard', name: 'Guard', type: 'role' as const, category: 'functional', orgId: 'org' };
 const now = new Date();
+const [month, week] = ['month', 'week'].map((siteId) => ({ siteId, siteName: siteId, reports: [] }));
 const supervisor = { REQUEST_BY: [{ id: 'supervisorRegularisation', name: 'Supervisor' }] };
 
 const cases: [string, StoreAction[], Expected][] = [
@@ -31,10 +32,10 @@ const cases: [string, StoreAction[], Expected][] = [
   [
     'logs of the week leave the month alone',
     [
-      { type: 'LOGS', key: 'logs', tenure: 'month', payload: ['month'] },
-      { type: 'LOGS', key: 'logs', tenure: 'week', payload: ['week'] },
+      { type: 'LOGS', key: 'logs', tenure: 'month', payload: [month] },
+      { type: 'LOGS', key: 'logs', tenure: 'week', payload: [week] },
     ],
-    { logs: { logs: { month: ['month'], week: ['week'] } as never } },
+    { logs: { logs: { month: [month], week: [week] } } },
   ],
   [
     'an accepted correction clears what a refused one left',
@@ -42,11 +43,11 @@ const cases: [string, StoreAction[], Expected][] = [
       {
         type: 'EDIT_LOGS_SUCCESS',
         key: 'createLogs',
-        payload: { editLogsSuccess: false, previousLogs: [{ _id: 'log' }], newLog: { siteId: 'north' } },
+        payload: { editLogsSuccess: false, previousLogs: [{ _id: 'log', siteId: 'north' }] },
       },
       { type: 'EDIT_LOGS_SUCCESS', key: 'createLogs', payload: { editLogsSuccess: true } },
     ],
-    { logs: { previousLogs: [], newLog: {}, editLogsSuccess: { createLogs: true } } },
+    { logs: { previousLogs: [], editLogsSuccess: { createLogs: true } } },
   ],
   [
     'a correction that failed tells its message, and a cleared one none',

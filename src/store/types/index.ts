@@ -1,3 +1,4 @@
+export type * from './approvals';
 export * from './employee';
 export * from './featureRecord';
 export type * from './holidays';

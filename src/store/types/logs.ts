@@ -1,6 +1,7 @@
+import type { Dayjs } from 'dayjs';
 import type { DayStatus } from './roster';
 import type { Shift } from './site';
-import type { Day, UtcText } from './time';
+import type { AnyDate, ClockTime, Day, UtcText } from './time';
 
 export type Tenure = 'week' | 'month';
 /** The dashboard's roster of today lies beside those of the upcoming shifts. */
@@ -88,3 +89,65 @@ export interface SiteReports {
 
 export const dayReportsOf = (site?: SiteReports): DayReport[] =>
   Object.values(site ?? {}).filter((entry) => typeof entry === 'object');
+
+/** Days of the current month; an absent count is 0. */
+export interface MonthSummary {
+  present?: number;
+  absent?: number;
+  halfDay?: number;
+  /** Whose days they are. */
+  empId: string;
+}
+
+export interface Role {
+  roleId?: string;
+  roleName?: string;
+  functionId?: string;
+  functionName?: string;
+}
+
+/** A new or changed log as the sheet asks for it. */
+export interface EditLogPayload extends Role {
+  action: 'CREATE' | 'UPDATE';
+  /** "" when none. */
+  shiftId: string;
+  siteId: string;
+  loginTime: UtcText;
+  logoutTime: UtcText;
+  /** In seconds. */
+  elapsedTime: number;
+  regularisationReason: string;
+  /** Goes with the reason "others". */
+  othersRemark: string;
+  /** The changed log. */
+  _id?: string;
+}
+
+/** A stored log that overlaps a refused one. */
+export interface PreviousLog {
+  _id: string;
+  siteId: string;
+  siteName?: string;
+  shiftId?: string;
+  loginTime?: AnyDate;
+  logoutTime?: AnyDate;
+  elapsedTime?: number;
+  regularisationStatus?: string;
+  regularisationReason?: string;
+  othersRemark?: string;
+}
+
+export interface ShiftTimes {
+  shiftName?: string;
+  startTime?: ClockTime;
+  endTime?: ClockTime;
+}
+
+/** What a tab of the logs shows: a week, or a month with the whole weeks that hold it. */
+export interface Period {
+  startDate: Dayjs;
+  endDate: Dayjs;
+  /** From 1 to 12. */
+  month: number;
+  year: number;
+}

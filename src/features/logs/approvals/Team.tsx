@@ -23,7 +23,7 @@ function Team() {
   const navigation = useNavigation();
   const load = usePendingApprovals();
   useFocusEffect(useCallback(() => createEvent('ZV_tavrel_teams_tab_open'), []));
-  const count: number | undefined = useAppSelector(({ logs }) => logs.logsApprovals.totalCount);
+  const count = useAppSelector(({ logs }) => logs.logsApprovals.totalCount);
   const failure = useErrorOf('logs', 'approvalLogs');
   return (
     <Page title={translate('fendra_app.team_page.team.manage_team')} hideBackArrow>

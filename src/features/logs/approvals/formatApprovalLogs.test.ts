@@ -1,7 +1,7 @@
+import type { ApprovalRecord } from '@/store/types';
 import { formatApprovalLogs } from './formatApprovalLogs';
 import { chipsOf } from './list/ChangeChips';
 import { getElapsedHours } from './logTexts';
-import type { ApprovalRecord } from './types';
 
 const times = { loginTime: '2027-01-04 03:30:00', logoutTime: '2027-01-04 12:30:00', elapsedTime: 32_400 };
 const roles = { roleId: 'r2', roleName: 'Guard', defaultRole: 'r1', defaultRoleName: 'Cleaner' };

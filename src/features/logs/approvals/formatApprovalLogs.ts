@@ -1,9 +1,16 @@
 import { dayjs, readDate } from '@/services/dates';
 import { readEntries } from '@/services/requests';
-import type { LogRole, UtcText } from '@/store/types';
-import type { ShiftTimes } from '../types';
-import type { RegularisationType } from './regularisationType';
-import type { ApprovalLog, ApprovalLogItem, ApprovalRecord, ApprovalSection, ApprovalsPage } from './types';
+import type {
+  ApprovalLog,
+  ApprovalLogItem,
+  ApprovalRecord,
+  ApprovalSection,
+  ApprovalsPage,
+  LogRole,
+  RegularisationType,
+  ShiftTimes,
+  UtcText,
+} from '@/store/types';
 
 interface Times extends LogRole {
   loginTime?: UtcText;

@@ -1,4 +1,4 @@
-import type { ApprovalSection } from './types';
+import type { ApprovalSection } from '@/store/types';
 
 /** Adds a page's requests to their days, and new days at the end. A request that moved to the next page stays where it is. */
 export function joinSections(stored: readonly ApprovalSection[] = [], page: readonly ApprovalSection[]): ApprovalSection[] {

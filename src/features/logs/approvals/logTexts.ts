@@ -2,9 +2,7 @@ import { formatPlain } from '@/languages';
 import { readDate } from '@/services/dates';
 import { twoDigits } from '@/services/formatters';
 import { getFormattedShiftTime } from '@/services/shiftTimes';
-import type { UtcText } from '@/store/types';
-import type { ShiftTimes } from '../types';
-import type { ApprovalLog } from './types';
+import type { ApprovalLog, ShiftTimes, UtcText } from '@/store/types';
 
 /** Such as "09:05 Hrs". */
 export function getElapsedHours(seconds = 0) {

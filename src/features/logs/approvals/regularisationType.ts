@@ -1,8 +1,6 @@
 import type { RootState } from '@/store';
 import { hasRight, selectOrgConfig } from '@/store/selectors';
-
-/** Whose request it is: the employee's for the own log, or a supervisor's for a team member's. */
-export type RegularisationType = 'employeeRegularisation' | 'supervisorRegularisation';
+import type { RegularisationType } from '@/store/types';
 
 /** Both kinds, one, or "" for none. */
 export type RegularisationTypes = RegularisationType | readonly RegularisationType[] | '';

@@ -6,10 +6,10 @@ import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
+import type { ApprovalFilterData, ApprovalsPage, RegularisationType } from '@/store/types';
 import { formatApprovalLogs } from './formatApprovalLogs';
 import { joinSections } from './joinSections';
-import { selectRegularisationType, supervisorEntry, type RegularisationType, type RegularisationTypes } from './regularisationType';
-import type { ApprovalsPage, LogsApprovals } from './types';
+import { selectRegularisationType, supervisorEntry, type RegularisationTypes } from './regularisationType';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 const pageSize = 10;
@@ -84,12 +84,11 @@ export const getLogsApprovals =
         ask: () => askForEach(types, (type) => approvalLogsApi({ url, payload: { ...body, regularisationType: type } })),
         toPayload(pages: ApprovalsPage[], { logs }) {
           const page = choosePage(pages);
-          const stored: LogsApprovals = logs.logsApprovals;
           const isOfSupervisors = types.length > 1 ? !pages[0].totalCount : types[0] === 'supervisorRegularisation';
           const { logsSectionList } = formatApprovalLogs(page.logs, isOfSupervisors ? 'supervisorRegularisation' : 'employeeRegularisation');
           return {
             approvalLogsObj: isLoadMore
-              ? { ...stored, logs: joinSections(stored.logs, logsSectionList) }
+              ? { ...logs.logsApprovals, logs: joinSections(logs.logsApprovals.logs, logsSectionList) }
               : { ...page, logs: logsSectionList },
             pageNumber,
             isMoreLogs: countRecords(page) >= pageSize && (page.totalCount ?? 0) > pageSize,
@@ -211,6 +210,6 @@ export const getApprovalFilters =
         url: tavrel`/org/${selectOrgId(getState())}/logs/getFiltersMobileFlow`,
         body: { regularisationType, ...ownTeam(getState()) },
         hasClient: true,
-        toPayload: (answer: unknown) => answer || {},
+        toPayload: (answer: ApprovalFilterData | undefined) => answer || {},
       }),
     );

@@ -1,8 +1,8 @@
 import { formatPlain } from '@/languages';
 import { dayjs, readDate, toDay, today, type Dayjs } from '@/services/dates';
-import type { ClockTime, Day, DayReport, SiteLogs, Tenure } from '@/store/types';
+import type { ClockTime, Day, DayReport, ShiftTimes, SiteLogs, Tenure } from '@/store/types';
 import { leaveStatus, statusOfDay, type ShownStatus } from '@/ui/kit/calendar/dayStatus';
-import type { LogRow, ShiftTimes } from '../types';
+import type { LogRow } from '../types';
 import { toRow } from './toRow';
 
 /** The logs of one site and shift on one day. */

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { PreviousLog } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { LogTimes } from '../days/LogTimes';
 import { PictureAction } from '../PictureAction';
-import type { PreviousLog } from '../types';
 import { ResendForm } from './ResendForm';
 import { deletePreviousLog, editPreviousLog, openPreviousLogs } from './overlap';
 import { type SheetChange } from './sheet';

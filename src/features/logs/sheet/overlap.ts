@@ -1,5 +1,4 @@
-import type { AnyDate } from '@/store/types';
-import type { EditLogPayload, PreviousLog } from '../types';
+import type { AnyDate, EditLogPayload, PreviousLog } from '@/store/types';
 import { readReason } from './reasons';
 import { emptyForm, firstReason, roleOf, startTime, type LogForm, type SheetChange } from './sheet';
 import { plainTime } from './times';

@@ -1,6 +1,6 @@
 import { readDate } from '@/services/dates';
-import type { SiteLogs } from '@/store/types';
-import type { LogRow, PreviousLog } from '../types';
+import type { PreviousLog, SiteLogs } from '@/store/types';
+import type { LogRow } from '../types';
 import { editPreviousLog, openNewLog, openPreviousLogs, refuse } from './overlap';
 import {
   addNewLog,

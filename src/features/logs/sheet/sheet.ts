@@ -1,5 +1,5 @@
-import type { Day, UtcText } from '@/store/types';
-import type { EditLogPayload, LogRow, Role } from '../types';
+import type { Day, EditLogPayload, Role, UtcText } from '@/store/types';
+import type { LogRow } from '../types';
 import { readReason, reasonsForRegularisation } from './reasons';
 import { updateTime, type TimeField, type TimeLog } from './times';
 

@@ -1,7 +1,6 @@
 import type { RootState } from '@/store';
 import { errorOf, isLoading } from '@/store/selectors';
-import type { SiteLogs } from '@/store/types';
-import type { EditLogPayload, PreviousLog, Role } from '../types';
+import type { EditLogPayload, PreviousLog, Role, SiteLogs } from '@/store/types';
 import { others, writeReason } from './reasons';
 import type { Sheet } from './sheet';
 import { elapsedBetween, timeWarning } from './times';
@@ -25,7 +24,7 @@ export interface Answers {
 
 export function selectAnswers(state: RootState): Answers {
   const { editLogsSuccess, cancelLogSuccess, isServerError, previousLogs, newLog, editLogsMessage } = state.logs;
-  const isRefused = Object.keys(newLog).length > 0 && previousLogs.length === 0;
+  const isRefused = newLog !== undefined && previousLogs.length === 0;
   const isCreated = editLogsSuccess.createLogs ?? false;
   return {
     isBusy: keys.some((key) => isLoading(state, 'logs', key)),

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate } from '@/languages';
-import type { Tenure } from '@/store/types';
+import type { Period, Tenure } from '@/store/types';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { isCurrentPeriod, periodLabel, stepPeriod, type Period } from './periods';
+import { isCurrentPeriod, periodLabel, stepPeriod } from './periods';
 
 interface PeriodBarProps {
   period: Period;

@@ -1,14 +1,5 @@
 import { dayjs, type Dayjs } from '@/services/dates';
-import type { Tenure } from '@/store/types';
-
-/** What a tab shows: a week, or a month with the whole weeks that hold it. */
-export interface Period {
-  startDate: Dayjs;
-  endDate: Dayjs;
-  /** From 1 to 12. */
-  month: number;
-  year: number;
-}
+import type { Period, Tenure } from '@/store/types';
 
 export const weekOf = (day: Dayjs): Period => ({
   startDate: day.startOf('week'),

@@ -4,10 +4,10 @@ import { getOrgConfig } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
-import type { SiteLogs, Tenure } from '@/store/types';
+import type { Period, SiteLogs, Tenure } from '@/store/types';
 import { formatLogsToSection } from '../days/formatLogsToSection';
 import { getEmpLogs, setLogsState } from '../service';
-import { currentPeriod, stepPeriod, type Period } from './periods';
+import { currentPeriod, stepPeriod } from './periods';
 
 const none: SiteLogs[] = [];
 
@@ -16,7 +16,7 @@ export function useLogs(type: Tenure, empId: string) {
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
   const [first] = useState(() => currentPeriod(type));
-  const stored: Period | undefined = useAppSelector(({ logs }) => logs.logState[type]);
+  const stored = useAppSelector(({ logs }) => logs.logState[type]);
   const period = stored ?? first;
   const known = useAppSelector(({ logs }) => (logs.logsOwner[type] === empId ? logs.logs[type] : undefined));
   const siteLogs = known ?? none;

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import type { MonthSummary } from '@/features/logs';
 import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { twoDigits } from '@/services/formatters';
+import type { MonthSummary } from '@/store/types';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { getAttendanceSummary, type MonthSummary } from '@/features/logs';
+import { getAttendanceSummary } from '@/features/logs';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -52,7 +52,7 @@ export function useProfile() {
     isLoading,
     /** Missing where the profile doesn't show them. */
     reportees: showsReportees ? reportees : undefined,
-    summary: summary.empId === empId ? (summary as Partial<MonthSummary>) : undefined,
+    summary: summary.empId === empId ? summary : undefined,
     isSummaryLoading: isLoading || isSummaryLoading,
     load,
     failure,

@@ -5,10 +5,10 @@ import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId } from '@/store/selectors';
+import type { ApprovalLogItem } from '@/store/types';
 import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { approveRejectLog, type ApprovePayload } from '../service';
-import type { ApprovalLogItem } from '../types';
 import { openDecisions, type LogDecision } from './openDecisions';
 
 export type Status = ApprovePayload['data']['regularisationStatus'];

@@ -1,6 +1,6 @@
 import type { RootState } from '@/store';
 import { hasRight, selectOrgConfig } from '@/store/selectors';
-import type { ApprovalLogItem } from '../types';
+import type { ApprovalLogItem } from '@/store/types';
 
 /** What the approve button does; nothing for somebody who may not decide at all. */
 export type DecisionStatus = 'APPROVED' | 'ESCALATED' | false;

@@ -6,7 +6,6 @@ import { store } from '@/store';
 import type { OrgAppConfig } from '@/store/types';
 import { sendLeftDecisions } from '../../startUp';
 import { getLogsApprovals, type ApprovePayload } from '../service';
-import type { ApprovalLogItem } from '../types';
 import { decide } from './decide';
 import { getRegApprovalStatus, getSelfRegApprovalStatus } from './decisionStatus';
 import { openDecisions } from './openDecisions';
@@ -18,9 +17,9 @@ jest.mock('@/services/pictures', () => ({
 
 const send = jest.spyOn(http, 'request');
 const logs = () => store.getState().logs;
-const listed = () => logs().logsApprovals.logs.flatMap(({ data }: { data: { logId: string }[] }) => data.map(({ logId }) => logId));
-const itemOf = (logId: string): ApprovalLogItem =>
-  logs().logsApprovals.logs.flatMap(({ data }: { data: ApprovalLogItem[] }) => data).find((item: ApprovalLogItem) => item.logId === logId);
+const items = () => logs().logsApprovals.logs?.flatMap(({ data }) => data);
+const listed = () => items()?.map(({ logId }) => logId);
+const itemOf = (id: string) => items()!.find(({ logId }) => logId === id)!;
 const approve = (logId: string, isWatched = true) =>
   store.dispatch(decide({ item: itemOf(logId), status: 'APPROVED' }, { onSending: jest.fn(), isWatched: () => isWatched }));
 const decisions = () =>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
 import { useAppSelector } from '@/store';
+import type { ApprovalLogItem } from '@/store/types';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { FullPicture } from '@/ui/kit/overlays/FullPicture';
 import { texts } from '@/ui/kit/page/texts';
@@ -10,7 +11,6 @@ import { colors, size } from '@/ui/theme';
 import { selectApprovalLevel, selectDecisionStatus } from '../decisions/decisionStatus';
 import type { NewDecision } from '../decisions/decide';
 import { LogFace } from '../LogFace';
-import type { ApprovalLogItem } from '../types';
 import { Person } from './Person';
 import { RequestPart } from './RequestPart';
 

@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import type { ApprovalLogItem } from '@/store/types';
 import { DialButton } from '@/ui/kit/buttons/DialButton';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { LogFace } from '../LogFace';
-import type { ApprovalLogItem } from '../types';
 
 interface PersonProps {
   log: ApprovalLogItem;

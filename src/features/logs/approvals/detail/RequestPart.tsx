@@ -3,6 +3,7 @@ import { DecisionButtons } from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
+import type { ApprovalLog, ApprovalLogItem } from '@/store/types';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
@@ -12,7 +13,6 @@ import type { DecisionStatus } from '../decisions/decisionStatus';
 import type { NewDecision } from '../decisions/decide';
 import { LogHours } from '../LogHours';
 import { compareLogs, getShiftNameWithTime } from '../logTexts';
-import type { ApprovalLog, ApprovalLogItem } from '../types';
 
 interface RequestPartProps {
   log: ApprovalLogItem;

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { createEvent } from '@/services/events';
-import type { ApprovalLogItem } from '../types';
+import type { ApprovalLogItem } from '@/store/types';
 
 /** The request in the sheet, with the comment that goes with its decision. */
 export function useDetail() {

@@ -2,15 +2,14 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
-import type { ApprovalFilterType } from '@/store/slices/logs';
+import type { ApprovalFilterType, FilterEntry, FilterObject } from '@/store/types';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { selectHasEmployeePermission, selectHasSupervisorPermission } from '../regularisationType';
-import type { FilterEntry } from '../types';
 import { entryName } from './labels';
-import { removeEntry, type FilterObject } from './selection';
+import { removeEntry } from './selection';
 
 interface ChipsProps {
   filterObj: FilterObject;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppDispatch, useAppSelector } from '@/store';
-import type { ApprovalFilterType } from '@/store/slices/logs';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
+import type { ApprovalFilterType, FilterEntry, FilterObject } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { OptionList } from '@/ui/kit/filters/OptionList';
@@ -19,11 +19,10 @@ import {
   supervisorEntry,
 } from '../regularisationType';
 import { getApprovalFilters } from '../service';
-import type { FilterEntry } from '../types';
 import { formatFilter } from './formatFilter';
 import { GroupList } from './GroupList';
 import { entryName, filterTypes } from './labels';
-import { groupsToShow, isChosen, toggle, type FilterObject } from './selection';
+import { groupsToShow, isChosen, toggle } from './selection';
 
 interface FiltersProps {
   showFilters: boolean;

@@ -1,11 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
-import type { ApprovalFilterType } from '@/store/slices/logs';
+import type { ApprovalFilterType, FilterObject } from '@/store/types';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, deviceWidth, font, size } from '@/ui/theme';
 import { filterTypes } from './labels';
-import type { FilterObject } from './selection';
 
 interface GroupListProps {
   groups: FilterObject;

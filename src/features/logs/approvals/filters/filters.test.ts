@@ -1,6 +1,7 @@
+import type { FilterObject } from '@/store/types';
 import { employeeEntry, supervisorEntry } from '../regularisationType';
 import { formatFilter } from './formatFilter';
-import { groupsToShow, removeEntry, toggle, toPayload, type FilterObject } from './selection';
+import { groupsToShow, removeEntry, toggle, toPayload } from './selection';
 
 const [north, south] = [{ id: 'north', name: 'North Gate', count: 4 }, { id: 'south', name: 'South Depot', count: undefined }];
 const [shield, bright] = [{ id: 'shield', name: 'Shield' }, { id: 'bright', name: 'Bright' }];

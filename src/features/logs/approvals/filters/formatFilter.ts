@@ -1,6 +1,5 @@
-import type { ApprovalFilterType } from '@/store/slices/logs';
+import type { ApprovalFilterData, ApprovalFilterType, FilterEntry, SubVendor } from '@/store/types';
 import { employeeEntry, supervisorEntry } from '../regularisationType';
-import type { ApprovalFilterData, FilterEntry, SubVendor } from '../types';
 
 /** "ALL_SUB_VENDOR" is narrowed to the chosen vendor's before it shows. */
 export type FilterGroups = Partial<Record<ApprovalFilterType | 'ALL_SUB_VENDOR', FilterEntry[]>>;

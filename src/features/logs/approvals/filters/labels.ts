@@ -1,7 +1,6 @@
 import type { Translate, TranslationKey } from '@/languages';
-import type { ApprovalFilterType } from '@/store/slices/logs';
+import type { ApprovalFilterType, FilterEntry } from '@/store/types';
 import { employeeEntry, supervisorEntry } from '../regularisationType';
-import type { FilterEntry } from '../types';
 
 export const filterTypes: Record<ApprovalFilterType, TranslationKey> = {
   REQUEST_BY: 'fendra_app.team_page.regularisation_approvals.request_by',

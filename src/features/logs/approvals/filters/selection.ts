@@ -1,10 +1,6 @@
-import type { ApprovalFilterType } from '@/store/slices/logs';
+import type { ApprovalFilterType, FilterEntry, FilterObject, SentFilters } from '@/store/types';
 import { employeeEntry, supervisorEntry } from '../regularisationType';
-import type { FilterEntry } from '../types';
 import type { FilterGroups } from './formatFilter';
-
-/** What is chosen of each group; one of "REQUEST_BY" always is. */
-export type FilterObject = Partial<Record<ApprovalFilterType, FilterEntry[]>>;
 
 const idsOf = (entries: readonly FilterEntry[]) => entries.map(({ id }) => id);
 
@@ -45,7 +41,7 @@ export function groupsToShow({ ALL_SUB_VENDOR: subVendors, ...groups }: FilterGr
 }
 
 /** The same choice as the requests send it. */
-export function toPayload({ LOCATION, FUNCTION_ROLE, VENDOR, SUB_VENDOR }: FilterObject) {
+export function toPayload({ LOCATION, FUNCTION_ROLE, VENDOR, SUB_VENDOR }: FilterObject): SentFilters {
   return {
     ...(LOCATION && { locations: idsOf(LOCATION), siteNames: LOCATION.map(({ name }) => name) }),
     ...(FUNCTION_ROLE && { functions: idsOf(FUNCTION_ROLE) }),

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DecisionButtons } from '@/features/approvals';
 import { useAppSelector } from '@/store';
+import type { ApprovalLogItem } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -10,7 +11,6 @@ import type { NewDecision } from '../decisions/decide';
 import { LogFace } from '../LogFace';
 import { LogHours } from '../LogHours';
 import { getShiftNameWithTime } from '../logTexts';
-import type { ApprovalLogItem } from '../types';
 import { ChangeChips } from './ChangeChips';
 
 export interface ApprovalCardProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
+import type { ApprovalLogItem } from '@/store/types';
 import { colors, font, size } from '@/ui/theme';
 import { compareLogs } from '../logTexts';
-import type { ApprovalLogItem } from '../types';
 
 type Word = 'role' | 'time' | 'shift' | 'log' | 'update' | 'change' | 'delete';
 

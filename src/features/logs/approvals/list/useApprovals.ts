@@ -4,11 +4,11 @@ import { getOrgConfig } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, useErrorOf, useIsLoading } from '@/store/selectors';
+import type { ApprovalLogItem, FilterObject, RegularisationType } from '@/store/types';
 import { usePause } from '@/ui/kit/fields/usePause';
-import { toPayload, type FilterObject } from '../filters/selection';
-import { selectShownType, type RegularisationType } from '../regularisationType';
+import { toPayload } from '../filters/selection';
+import { selectShownType } from '../regularisationType';
 import { countPendingApprovals, getLogsApprovals } from '../service';
-import type { ApprovalLogItem, ApprovalSection } from '../types';
 
 const searchPause = 300;
 
@@ -20,7 +20,7 @@ export interface ApprovalRow {
 
 /** The requests that show: those of the store, but the ones just decided. */
 function useRows() {
-  const sections: ApprovalSection[] | undefined = useAppSelector(({ logs }) => logs.logsApprovals.logs);
+  const sections = useAppSelector(({ logs }) => logs.logsApprovals.logs);
   const hidden = useAppSelector(({ logs }) => logs.hiddenApprovals);
   const rows = useMemo(
     () =>

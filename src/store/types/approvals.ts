@@ -1,6 +1,8 @@
-import type { Day, LogRole, Proposal, UtcText } from '@/store/types';
-import type { ShiftTimes } from '../types';
-import type { RegularisationType } from './regularisationType';
+import type { LogRole, Proposal, ShiftTimes } from './logs';
+import type { Day, UtcText } from './time';
+
+/** Whose request it is: the employee's for the own log, or a supervisor's for a team member's. */
+export type RegularisationType = 'employeeRegularisation' | 'supervisorRegularisation';
 
 /** A request that waits for a decision, as the service sends it. */
 export interface ApprovalRecord extends LogRole {
@@ -112,4 +114,18 @@ export interface ApprovalFilterData {
   vendorFilters?: Record<string, string>;
   subVendorFilters?: Record<string, SubVendor>;
   siteCountResult?: Record<string, number>;
+}
+
+export type ApprovalFilterType = 'REQUEST_BY' | 'LOCATION' | 'FUNCTION_ROLE' | 'VENDOR' | 'SUB_VENDOR';
+
+/** What is chosen of each group; one of "REQUEST_BY" always is. */
+export type FilterObject = Partial<Record<ApprovalFilterType, FilterEntry[]>>;
+
+/** The same as the requests send it. */
+export interface SentFilters {
+  locations?: string[];
+  siteNames?: string[];
+  functions?: string[];
+  vendor?: { orgId: string };
+  subVendor?: { orgId: string }[];
 }
