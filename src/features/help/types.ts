@@ -9,6 +9,9 @@ export interface SupportTicket {
   created_at?: string;
   custom_fields?: { id: number; value?: string | null }[];
   satisfaction_rating?: { score?: string; comment?: string };
+  /** What was asked, under one name or the other. */
+  comment?: { body?: string };
+  description?: string;
 }
 
 export interface TicketLists {

@@ -1,4 +1,5 @@
 import { tellChanged } from '@/services/changes';
+import { holds } from '@/services/requests';
 import { session } from '@/session';
 import type { SupportTicket } from '../types';
 import type { NewTicket } from './newTicket';
@@ -18,16 +19,21 @@ const retryTime = 15 * 60_000;
 /** In ms. The help desk goes by its own clock. */
 const clockDifference = 60_000;
 
+/** What makes a question this one: the help desk orders its fields anew, and has some of its own. */
+const contentOf = ({ subject, comment, description, custom_fields: fields }: Partial<SupportTicket>) => ({
+  subject,
+  text: String(comment?.body ?? description).trim(),
+  fields: Object.fromEntries((fields ?? []).map(({ id, value }) => [id, value])),
+});
+
 /** The ticket as the help desk has it, where only the answer was lost. */
 async function findArrived({ ticket }: NewTicket, sentAt: number): Promise<SupportTicket | undefined> {
-  const employeeCode = valueIn(ticket, 'EMPLOYEE_CODE');
-  const search = await getTicketsList(employeeCode);
+  const search = await getTicketsList(valueIn(ticket, 'EMPLOYEE_CODE'));
   return readTickets(search?.data?.results ?? []).find(
     (found) =>
       !(answered.get(found.id)! <= sentAt) && // else it's an earlier one
-      found.subject === ticket.subject &&
-      valueIn(found, 'EMPLOYEE_CODE') === employeeCode &&
-      Date.parse(found.created_at ?? '') > sentAt - clockDifference,
+      Date.parse(found.created_at ?? '') > sentAt - clockDifference &&
+      holds(contentOf(found), contentOf(ticket)),
   );
 }
 

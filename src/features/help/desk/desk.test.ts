@@ -99,7 +99,7 @@ test('an unreadable list counts as empty, and answers after the end of a session
 
 test('a query whose answer was lost is looked for before it is sent again, and not taken for another', async () => {
   const query = getZendeskData(asha, question);
-  const arrived = (id: number, created_at = new Date().toISOString()) => ({ ...ticket(id), subject: query.ticket.subject, created_at });
+  const arrived = (id: number, created_at = new Date().toISOString()) => ({ ...query.ticket, id, created_at });
   const create = async () => (await createTicket(query)).data?.ticket?.id;
   answers({ ticket: arrived(20) }, undefined, { results: [arrived(19, '2020-01-01T00:00:00Z'), arrived(20), arrived(21)] });
   expect([await create(), await create(), await create()]).toEqual([20, undefined, 21]);
@@ -113,9 +113,24 @@ test('a query whose answer was lost is looked for before it is sent again, and n
   expect(sent().map(({ method }) => method)).toEqual(['POST', 'POST', 'GET', 'POST', 'GET', 'POST', 'POST', 'POST']);
 });
 
+test('a query with another text or site is a new one, whatever became of the first', async () => {
+  const sent = (change: Partial<typeof question>) => createTicket(getZendeskData(asha, { ...question, ...change }));
+  const { custom_fields: fields, comment, ...first } = getZendeskData(asha, question).ticket;
+  const arrived = { ...first, id: 40, created_at: new Date().toISOString(), custom_fields: [...fields].reverse(), description: comment.body };
+  answers(undefined);
+  await sent({});
+  for (const change of [{ description: 'The camera stays dark' }, { siteName: 'North Annexe' }]) {
+    answers(undefined, { results: [arrived] }, { ticket: { ...arrived, id: 41 } });
+    await sent(change);
+    expect((await sent(change)).data?.ticket?.id).toBe(41);
+  }
+  answers({ results: [arrived] });
+  expect((await sent({})).data?.ticket?.id).toBe(40);
+});
+
 test('a query sent again before its answer came is filed and kept once', async () => {
   const query = getZendeskData(asha, question);
-  const arrived = { ...ticket(30), subject: query.ticket.subject, created_at: new Date().toISOString() };
+  const arrived = { ...query.ticket, id: 30, created_at: new Date().toISOString() };
   let answerFirst: (answer: object) => void = () => undefined;
   calls.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
   const first = createTicket(query);
@@ -150,11 +165,14 @@ describe('a rating', () => {
     }));
   };
   const ok = { ticket: ticket(7) };
+  const scored = (score: string) => ({ ticket: { ...ticket(7), satisfaction_rating: { score } } });
 
   it.each([
     ['accepted', [ok, {}, ok], true, true, ['QeltuSupport', 'good', 'Asha']],
     ['refused', [ok, 422, ok], false, false, ['QeltuSupport', 'good', 'Asha']],
     ['without an answer', [ok, undefined, ok], false, false, ['QeltuSupport', 'good', 'Asha']],
+    ['without an answer, but stored', [ok, undefined, scored('good')], true, true, ['QeltuSupport', 'good', 'Asha']],
+    ['refused after another one', [ok, 422, scored('bad')], false, false, ['QeltuSupport', 'good', 'Asha']],
     ['whose first call got no answer', [undefined, ok], false, false, ['QeltuSupport', 'Asha']],
     ['whose last call fails once', [ok, {}, 500, ok], true, true, ['QeltuSupport', 'good', 'Asha', 'Asha']],
   ] as const)('%s puts the requester back', async (_, queue, isRated, hasTicket, requesters) => {

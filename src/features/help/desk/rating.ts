@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
 import { runAlone } from '@/platform/tabs';
+import { holds } from '@/services/requests';
 import { replacedRequesters } from './replacedRequesters';
 import { rateTicket, updateTicket, type Rating, type Requester } from './requests';
 
@@ -33,7 +34,7 @@ export const inTurn = <Result>(id: number, work: () => Promise<Result>) => runAl
 
 /**
  * Rates a ticket in the name of the support persona. The requester comes back whatever becomes of it: a call without an
- * answer may have arrived. `isRated` tells whether the rating was accepted, and `onCompletion` runs only then.
+ * answer may have arrived, which the ticket then shows. `isRated` tells whether the rating was accepted, and `onCompletion` runs only then.
  */
 export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, requester: Requester, onCompletion: () => void) {
   if (!requester.email) return { ...refused, isRated: false };
@@ -45,7 +46,8 @@ export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, re
     return { rated: answer, restored: await putBack(id, requester) };
   });
   underWay.delete(id);
-  if (!rated?.data) return { ...refused, isRated: false };
+  const isRated = !!rated && (!!rated.data || holds(restored.data?.ticket, rating));
+  if (!isRated) return { ...refused, isRated };
   onCompletion();
   return { ...restored, isRated: true };
 }

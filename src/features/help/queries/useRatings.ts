@@ -43,6 +43,7 @@ export function useRatings({ setLists, load }: ReturnType<typeof useTickets>) {
     const { isRated, data } = await session.during(rateTicketViaReqesterSwitch(ticket.id, rating, requester, load));
     if (isRated) return withScore(data?.ticket ?? ticket, score);
     mark(ticket.id, 'unoffered');
+    void load(); // an earlier try may stand
     thank();
     dialogs.toast(translate('fendra_app.helpAndSupport.request_error_msg'));
     return undefined;

@@ -33,5 +33,6 @@ export const contactFields = [
     placeholder: 'Enter your address',
     errorMessage: 'Please enter a valid address',
     multiline: true,
+    maxLength: null,
   },
 ] as const satisfies readonly { name: keyof ExitContacts; [property: string]: unknown }[];

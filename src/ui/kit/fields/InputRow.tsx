@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import type { KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import { typedNumber } from '@/services/dial';
 import { colors, font, size, verticalScale } from '@/ui/theme';
 import { box } from './box';
 import { FieldLabel } from './Field';
 
-interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value'> {
+interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value' | 'maxLength'> {
   /** "mobileNumber" and "email" choose the keyboard. */
   formKey?: string;
   label?: string;
@@ -15,6 +16,8 @@ interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value'> {
   regex?: RegExp;
   errorMessage?: string;
   required?: boolean;
+  /** Null for a text as long as it has to be; several lines have a limit unless said. */
+  maxLength?: number | null;
   disabled?: boolean;
   checkForErrors?: boolean;
   customStyle?: {
@@ -47,8 +50,9 @@ export function InputRow({
   const hasError = isInvalid(value);
   useReport(value, hasError, checkForErrors, onChangeText);
 
+  const isNumber = formKey === 'mobileNumber' && !!maxLength;
   const edit = (typed: string) => {
-    const text = typed.trimStart();
+    const text = isNumber ? typedNumber(typed, maxLength) : typed.trimStart();
     onChangeText(text, isInvalid(text));
   };
 
@@ -66,7 +70,7 @@ export function InputRow({
         keyboardType={keyboards[formKey] ?? 'default'}
         multiline={multiline}
         numberOfLines={multiline ? 4 : 1}
-        maxLength={maxLength}
+        maxLength={isNumber ? undefined : (maxLength ?? undefined)}
         editable={!disabled}
         style={[
           styles.field,
@@ -81,7 +85,7 @@ export function InputRow({
         <Text accessibilityLiveRegion="polite" style={styles.error}>
           {hasError && errorMessage}
         </Text>
-        {multiline && <Text style={styles.counter}>{`${value.length}/${maxLength}`}</Text>}
+        {multiline && !!maxLength && <Text style={styles.counter}>{`${value.length}/${maxLength}`}</Text>}
       </View>
     </View>
   );

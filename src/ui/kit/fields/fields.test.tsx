@@ -92,6 +92,18 @@ describe('a form field', () => {
     expect(screen.queryByText('Ten digits')).toBeNull();
   });
 
+  test.each([
+    ['+91 98765 43210', '9876543210'],
+    ['919876543210', '9876543210'],
+    ['098765-43210', '9876543210'],
+    ['9198765432', '9198765432'],
+    ['98765432101', '9876543210'],
+  ])('takes the number %s for %s', (typed, number) => {
+    render(<Field formKey="mobileNumber" maxLength={10} />);
+    type(typed);
+    expect(report).toHaveBeenLastCalledWith(number, false);
+  });
+
   test('counts a long text', () => {
     render(<Field multiline regex={undefined} value="Gate" />);
     screen.getByText('4/250');
