@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { downloadS3PDFFile } from '@/services/downloads';
+import { downloadS3PDFFile, tellFailedDownload } from '@/services/downloads';
 import { addressOf, load, readRecord, request, send } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -68,7 +68,7 @@ export const getPayrollProfile = ({ clientId, key = 'payrollProfile' }: ProfileQ
     toPayload: ([profile, rate]) => ({ payrollProfile: readRecord(profile || {}), salaryRate: readAmounts(rate || {}) }),
   });
 
-/** Saves a released payslip as a file. Whatever fails stays silent. */
+/** Saves a released payslip as a file. */
 export async function downloadPayslip(id: string): Promise<void> {
   try {
     const { data } = await send<{ signedUrl: string; filename: string }>({
@@ -77,6 +77,6 @@ export async function downloadPayslip(id: string): Promise<void> {
     });
     await downloadS3PDFFile({ ...data, id: `payslip ${id}` });
   } catch (error) {
-    console.warn('The payslip could not be fetched', (error as Error).message);
+    tellFailedDownload(error);
   }
 }

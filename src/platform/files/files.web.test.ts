@@ -14,3 +14,13 @@ test('a site that nobody reaches is a failure', async () => {
   global.fetch = jest.fn().mockRejectedValue(unreadable);
   await expect(files.download(request)).rejects.toThrow(unreadable);
 });
+
+test('files of one name are kept apart', async () => {
+  const link = { click: jest.fn(), remove: jest.fn() };
+  Object.assign(global, { document: { createElement: () => link, body: { append: jest.fn() } } });
+  URL.createObjectURL = jest.fn().mockReturnValueOnce('blob:1').mockReturnValueOnce('blob:2');
+  global.fetch = jest.fn().mockResolvedValue({ ok: true, blob: async () => new Blob(['x'], { type: 'application/pdf' }) });
+  const saved = [await files.download(request), await files.download(request)];
+  expect(saved.map(({ fileName }) => fileName)).toEqual(['letter.pdf', 'letter (1).pdf']);
+  expect(link).toMatchObject({ href: 'blob:2', download: 'letter (1).pdf' });
+});

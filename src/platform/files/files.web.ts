@@ -50,6 +50,15 @@ const isShown = (type: string) => /^(image\/(jpeg|png|webp)|application\/pdf|tex
 /** Downloads since the start, by their address. A fresh one hasn't been opened yet. */
 const savedNames = new Map<string, { fileName: string; isFresh: boolean }>();
 
+/** A browser doesn't tell what it has called a file, so each gets a name that no other one has. */
+function freeName(fileName: string): string {
+  const taken = Array.from(savedNames.values(), (saved) => saved.fileName);
+  const [, name, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(fileName)!;
+  let free = fileName;
+  for (let count = 1; taken.includes(free); count++) free = `${name} (${count})${ending}`;
+  return free;
+}
+
 /** Saves a file that can't be shown under its own name, unless that is what has just been done. */
 function saveAgain(address: string) {
   const saved = savedNames.get(address);
@@ -94,9 +103,10 @@ export const files: Files = {
       return { path: url, fileName, isInDownloads: false };
     }
     const address = URL.createObjectURL(typed(blob, mimeType));
-    saveAs(fileName, address);
-    savedNames.set(address, { fileName, isFresh: true });
-    return { path: address, fileName, isInDownloads: true };
+    const name = freeName(fileName);
+    saveAs(name, address);
+    savedNames.set(address, { fileName: name, isFresh: true });
+    return { path: address, fileName: name, isInDownloads: true };
   },
 
   async open(path, mimeType) {

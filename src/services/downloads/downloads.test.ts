@@ -1,8 +1,10 @@
+import { dialogs } from '@/platform/dialogs';
 import { files } from '@/platform/files';
 import { downloadFile, downloadS3File, downloadS3PDFFile, findSaved, mediaTypeOf, saveFile } from '.';
 import { fileNameOf } from './fileNames';
 
 jest.mock('@/platform/files', () => ({ files: { download: jest.fn(), exists: jest.fn(), open: jest.fn() } }));
+jest.mock('@/platform/dialogs', () => ({ dialogs: { toast: jest.fn() } }));
 jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => true, request: async () => true } }));
 jest.mock('@/session', () => ({
   session: {
@@ -86,7 +88,7 @@ it('knows a document by its id, whatever its address', async () => {
   expect(await findSaved({ id: 'document-2', name: 'Letter', url: 'https://files.test/a' })).toBeUndefined();
 });
 
-it('ends a failed download silently, fetches nothing but http, and tries again', async () => {
+it('tells of a failed download, fetches nothing but http, and tries again', async () => {
   const onCompletion = jest.fn();
   await downloadS3File({ s3SignedURL: 'javascript:alert(1)', name: 'x', onCompletion });
   expect(download).not.toHaveBeenCalled();
@@ -94,6 +96,7 @@ it('ends a failed download silently, fetches nothing but http, and tries again',
   expect(await downloadS3File({ s3SignedURL: signedUrl, name: 'x', onCompletion })).toBeUndefined();
   expect(await downloadS3File({ s3SignedURL: signedUrl, name: 'x', onCompletion })).toBeDefined();
   expect(onCompletion).toHaveBeenCalledTimes(3);
+  expect(dialogs.toast).toHaveBeenCalledTimes(2);
 });
 
 it('shows a file at once where the phone keeps apps out of the downloads', async () => {

@@ -2,3 +2,4 @@ export { endingOf } from './fileNames';
 export { mediaTypeOf } from './mediaTypes';
 export { findSaved, openFile, saveFile, type FileRequest, type SavedFile } from './savedFiles';
 export { downloadFile, downloadFileShare, downloadS3File, downloadS3PDFFile } from './signedFiles';
+export { tellFailedDownload } from './tellFailedDownload';

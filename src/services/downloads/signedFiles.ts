@@ -1,4 +1,6 @@
+import { session } from '@/session';
 import { findSaved, openFile, saveFile, type FileRequest, type SavedFile } from './savedFiles';
+import { tellFailedDownload } from './tellFailedDownload';
 
 /** Called once, however the download ends: with the file, unless it has failed. */
 type OnCompletion = (saved?: SavedFile) => void;
@@ -21,18 +23,23 @@ const requestOf = ({ s3SignedURL, onCompletion, ...file }: S3File): FileRequest 
   notice: `${file.name} has been downloaded successfully.`,
 });
 
-const warn = (error: Error) => void console.warn('A download has failed', error.message);
+/** A saved file that nothing can show still lies among the downloads. */
+const show = (file: SavedFile) =>
+  openFile(file).catch((error: Error) =>
+    file.isInDownloads ? console.warn('A file could not be shown', error.message) : tellFailedDownload(error),
+  );
 
 /** A second tap waits for the same file, which opens once. */
 const opened = new WeakSet<SavedFile>();
 
-/** Whatever fails here stays silent; `saveFile` tells. */
+/** Tells a failure by itself; `saveFile` leaves that to its caller. */
 async function attempt(file: S3File, shouldOpen: (saved: SavedFile) => boolean): Promise<SavedFile | undefined> {
-  const saved = await saveFile(requestOf(file)).catch(warn);
+  const isSessionHere = session.watch();
+  const saved = await saveFile(requestOf(file)).catch((error: Error) => void (isSessionHere() && tellFailedDownload(error)));
   file.onCompletion?.(saved);
   if (!saved || !shouldOpen(saved) || opened.has(saved)) return saved;
   opened.add(saved);
-  await openFile(saved).catch(warn);
+  await show(saved);
   return saved;
 }
 
@@ -44,7 +51,7 @@ export async function downloadFileShare(file: S3File): Promise<void> {
   const saved = await findSaved(requestOf(file));
   if (!saved) return void attempt(file, () => true);
   file.onCompletion?.(saved);
-  await openFile(saved).catch(warn);
+  await show(saved);
 }
 
 export const downloadS3PDFFile = ({ signedUrl, filename, id, onCompletion }: SignedFile, onDone = onCompletion) =>

@@ -1,6 +1,6 @@
 import { readAmounts } from '@/features/payroll';
 import { config } from '@/platform/config';
-import { downloadS3PDFFile } from '@/services/downloads';
+import { downloadS3PDFFile, tellFailedDownload } from '@/services/downloads';
 import { addressOf, send } from '@/services/requests';
 
 const reports = addressOf(`${config.BASE_PAYROLL_URL}/v1/tax-report`);
@@ -27,12 +27,12 @@ export async function getITComputations(year: string, clientId: string | number)
   return readAmounts(data || {});
 }
 
-/** Saves the detailed sheet. Whatever fails stays silent. */
+/** Saves the detailed sheet. */
 export async function downloadPayslip(year: string, clientId: string | number): Promise<void> {
   try {
     const { data } = await send<{ url: string }>({ url: reports`/${year}/documents?clientId=${clientId}` });
     await downloadS3PDFFile({ signedUrl: data.url, filename: 'IT_Computation' });
   } catch (error) {
-    console.warn('The tax report could not be fetched', (error as Error).message);
+    tellFailedDownload(error);
   }
 }

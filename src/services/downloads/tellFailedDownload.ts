@@ -1,0 +1,10 @@
+import { isCancel } from 'axios';
+import { setKeyTranslate } from '@/languages';
+import { dialogs } from '@/platform/dialogs';
+
+/** Says that a file couldn't be had; what a sign-out has cut off is none of the next person's business. */
+export function tellFailedDownload(error: unknown): void {
+  if (isCancel(error)) return;
+  console.warn('A file could not be downloaded', (error as Error).message);
+  dialogs.toast(setKeyTranslate('fendra_app.document_center.download_error_message'));
+}
