@@ -81,6 +81,23 @@ journey('a late answer puts no other plan on the screen', async ({ page, sandbox
   await expect(page.getByText('Sum Insured: ₹ 10 Lakh')).toBeVisible();
 });
 
+journey('a refusal shows in the words of the service, and nothing that is meant for developers', async ({ page, sandbox, problems }) => {
+  const refuse = (path: string, body: unknown) => sandbox.control.addFault({ path, status: 403, body });
+  await signIn(page, 'Asha Rao');
+  refuse('*/insurance-plans', { message: 'Your cover begins on 1 April' });
+  await page.goto('/home/Insurance');
+  await expect(page.getByText('Your cover begins on 1 April')).toBeVisible();
+  refuse('*/insurance-plans', {});
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Your cover begins on 1 April')).toHaveCount(0);
+  await expect(page.getByText(/status code/)).toHaveCount(0);
+  await button(page, 'Try again').click();
+  refuse('*/insurance-plans/*', { message: 'This plan has ended' });
+  await button(page, 'View Details').first().click();
+  await expect(page.getByText('This plan has ended')).toBeVisible();
+  forgive(problems, /status of 403/);
+});
+
 journey('no plans, and plans that could not be loaded, are told apart', async ({ page, problems }) => {
   await signIn(page, 'Sam Lobo');
   await page.goto('/home/Insurance');

@@ -75,7 +75,7 @@ declare global {
       CurrentSalaryRate: undefined;
       ITDeclaration: undefined;
       ITComputation: undefined;
-      ProofSubmission: Optional<{ clientId: number | string; selectedFinancialYear: { label: string; value: string } }>;
+      ProofSubmission: { clientId: number | string; selectedFinancialYear: { label: string; value: string } };
       Insurance: undefined;
       InsurancePlanDetails: { planId: string };
       InsuranceHealthCard: undefined;

@@ -3,6 +3,7 @@ import { addressOf, dropAnswers, listIn, readList, request } from '@/services/re
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { InsurancePlanRecord, InsuredMember } from '@/store/types';
+import { failureOf } from './refusals';
 
 const plans = addressOf(`${config.BASE_INSURANCE_URL}/v1/insurance-plans`);
 
@@ -16,7 +17,7 @@ export const getInsuranceListData = () =>
       error: actionTypes.INSURANCE_LIST_ERROR,
     },
     url: plans``,
-    failure: 'message',
+    failure: failureOf,
     toPayload: (list: unknown) => readList<InsurancePlanRecord>(list, '_id'),
   });
 
@@ -36,7 +37,7 @@ export const getInsurancePlanDetails = (planId: string, load: PlanLoad) =>
     key: 'insurancePlan',
     kinds: { load, data: actionTypes.INSURANCE_PLAN_DETAILS, error: actionTypes.INSURANCE_PLAN_DETAILS_ERROR },
     url: plans`/${planId}`,
-    failure: 'message',
+    failure: failureOf,
     record: 'insurancePlanDetails',
     question: planId,
     toPayload: readPlan,
@@ -67,7 +68,7 @@ export const getInsuranceHealthCardDetails = (
       error: actionTypes.INSURANCE_HEALTH_CARD_DETAILS_ERROR,
     },
     url: plans`/${planId}`,
-    failure: 'message',
+    failure: failureOf,
     record: healthCard,
     toPayload: (answer: unknown) => {
       const { planSnapshot, insured } = readPlan(answer);

@@ -4,17 +4,16 @@ import { useAppSelector } from '@/store';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { addressLineOf, genderKeyOf } from './person';
+import { addressLineOf, genderTextOf } from './person';
 import { Section } from './Section';
 
 export function AboutMe() {
   const translate = useTranslate();
   const person = useAppSelector(({ user }) => user.userData);
-  const gender = genderKeyOf(person);
   return (
     <Section picture={icons.profile} title={translate('fendra_app.profile.about_me')}>
       <View style={styles.pair}>
-        <Fact title={translate('fendra_app.profile.gender')} value={gender && translate(gender)} />
+        <Fact title={translate('fendra_app.profile.gender')} value={genderTextOf(person, translate)} />
         <Fact title={translate('fendra_app.profile.contact_number')} value={person.user?.mobileNumber} />
       </View>
       <Fact title={translate('fendra_app.profile.location')} value={person.addresses?.[0]?.city} />

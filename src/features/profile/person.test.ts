@@ -1,4 +1,5 @@
-import { addressLineOf, fullNameOf, genderKeyOf, getFirstLetterAndLastLetterOfOrgName, workClassKeyOf } from './person';
+import { setLocaleString } from '@/languages';
+import { addressLineOf, fullNameOf, genderTextOf, getFirstLetterAndLastLetterOfOrgName, workClassKeyOf } from './person';
 
 test.each([
   ['Acme Corp', 'AE'],
@@ -19,11 +20,8 @@ test.each([
 
 test('what a record leaves out has a place or a word of its own', () => {
   expect(fullNameOf({ firstName: 'Asha', lastName: 'Rao' })).toBe('Asha  Rao');
-  expect([undefined, 'MALE', 'OTHER'].map((gender) => genderKeyOf({ gender }))).toEqual([
-    undefined,
-    'fendra_app.profile.male',
-    'fendra_app.profile.female',
-  ]);
+  const genders = [undefined, 'MALE', 'FEMALE', 'Transgender'];
+  expect(genders.map((gender) => genderTextOf({ gender }, setLocaleString))).toEqual([undefined, 'Male', 'Female', 'Transgender']);
   expect(['SEMISKILLED', undefined, 'NEW'].map(workClassKeyOf)).toEqual([
     'fendra_app.profile.semi_skilled',
     'fendra_app.profile.skilled',

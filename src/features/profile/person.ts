@@ -1,4 +1,4 @@
-import type { TranslationKey } from '@/languages';
+import type { Translate, TranslationKey } from '@/languages';
 import type { UserData } from '@/store/types';
 
 type Person = Partial<UserData>;
@@ -11,10 +11,15 @@ export function addressLineOf({ addresses }: Person): string {
   return [addressLine1, addressLine2, city, state, country, pincode].map((part) => part ?? '').join(' ');
 }
 
-/** Nothing when the record doesn't say. */
-export function genderKeyOf({ gender }: Person): TranslationKey | undefined {
-  if (!gender) return undefined;
-  return gender === 'MALE' ? 'fendra_app.profile.male' : 'fendra_app.profile.female';
+const genderKeys: Partial<Record<string, TranslationKey>> = {
+  MALE: 'fendra_app.profile.male',
+  FEMALE: 'fendra_app.profile.female',
+};
+
+/** Any other gender as the record names it. */
+export function genderTextOf({ gender }: Person, translate: Translate): string | undefined {
+  const key = genderKeys[gender ?? ''];
+  return key ? translate(key) : gender;
 }
 
 const classEmployeeOptions: ReadonlyMap<string | undefined, TranslationKey> = new Map([

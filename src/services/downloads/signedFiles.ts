@@ -1,4 +1,3 @@
-import { session } from '@/session';
 import { findSaved, openFile, saveFile, type FileRequest, type SavedFile } from './savedFiles';
 import { tellFailedDownload } from './tellFailedDownload';
 
@@ -34,8 +33,7 @@ const opened = new WeakSet<SavedFile>();
 
 /** Tells a failure by itself; `saveFile` leaves that to its caller. */
 async function attempt(file: S3File, shouldOpen: (saved: SavedFile) => boolean): Promise<SavedFile | undefined> {
-  const isSessionHere = session.watch();
-  const saved = await saveFile(requestOf(file)).catch((error: Error) => void (isSessionHere() && tellFailedDownload(error)));
+  const saved = await saveFile(requestOf(file)).catch((error) => void tellFailedDownload(error));
   file.onCompletion?.(saved);
   if (!saved || !shouldOpen(saved) || opened.has(saved)) return saved;
   opened.add(saved);

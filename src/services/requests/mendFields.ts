@@ -21,10 +21,11 @@ const read = (reader: Reader, names: string) => names.split(/\s+/).map((name) =>
 const readers = new Map([
   ...read(
     asText,
-    `address category contact dayOfHoliday defaultRoleName displayName documentType employeeId firstName gender
-    holidayName lastName leaveName leaveSlot middleName name nameInLowerCase orgName pfNumber phoneNumber
-    policyNumber reason rejectReason relation resignationReason roleName sectionDisplayName shiftId shiftName siteId
-    siteName workState`,
+    `address addressLine1 addressLine2 category city contact country dayOfHoliday defaultLocation defaultRole
+    defaultRoleName displayName documentType email empId employeeId firstName gender holidayName lastName leaveName
+    leaveSlot middleName mobileNumber name nameInLowerCase orgId orgName pfNumber phoneNumber pincode policyNumber prmId
+    reason rejectReason relation resignationReason roleName sectionDisplayName shiftId shiftName siteId siteName state
+    userId uuid workState`,
   ),
   ...read(
     asNumber,

@@ -115,3 +115,11 @@ test('an empty identity ends the loader with an error', async () => {
   expect([loading.refresh, Boolean(error.refresh)]).toEqual([false, true]);
   expect(userData.firstName).toBe('Asha');
 });
+
+test('an identity of numbers is the same person, signed in or read anew', async () => {
+  answers.info = { user: { userId: 7, orgId: 5, empId: 9, mobileNumber: 9876543210 } };
+  await identifyNewcomer();
+  for (const key of ['refresh', 'userData', 'refresh']) {
+    expect((await load(key)).userData.user).toMatchObject({ userId: '7', orgId: '5', empId: '9', mobileNumber: '9876543210' });
+  }
+});

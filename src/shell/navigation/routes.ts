@@ -49,7 +49,7 @@ export const routes = {
   Insurance: { screen: 'InsuranceList' },
   InsurancePlanDetails: { screen: 'InsurancePlanDetails', reopensAs: 'Insurance' },
   InsuranceHealthCard: { screen: 'InsuranceHealthCard' },
-  ProofSubmission: { screen: 'ProofSubmission' },
+  ProofSubmission: { screen: 'ProofSubmission', reopensAs: 'ITDeclaration' },
   ProductInWebview: { screen: 'ProductInWebview' },
   Setting: { screen: 'Setting', hidesTabBar: true },
   TransitionScreen: { screen: 'TransitionScreen', hidesTabBar: true, reloadsHome: true },

@@ -4,16 +4,16 @@ import type { ChosenHealthCard, InsurancePlanRecord } from '../types';
 export interface InsuranceState {
   /** The plans, and one plan; null while there is none. */
   insuranceListData: InsurancePlanRecord[] | null;
-  insuranceListError: string | false;
+  insuranceListError: string | boolean;
   insuranceListLoading: boolean;
   insurancePlanDetails: InsurancePlanRecord | null;
   /** The plan that was asked for; nothing of another one is held. */
   insurancePlanId: string;
-  insurancePlanDetailsError: string | false;
+  insurancePlanDetailsError: string | boolean;
   insurancePlanDetailsLoading: boolean;
   insurancePlanDetailsLoadingPullToRefresh: boolean;
   insuranceHealthCardDetails: Partial<ChosenHealthCard>;
-  insuranceHealthCardError: string | false;
+  insuranceHealthCardError: string | boolean;
   insuranceHealthCardDetailsLoadingPullToRefresh: boolean;
 }
 

@@ -13,6 +13,7 @@ import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { Placeholders } from '../Placeholders';
+import { toLoadFailure } from '../refusals';
 import { getInsuranceListData } from '../service';
 import { InsuranceListCard } from './InsuranceListCard';
 import { NoPlansError } from './NoPlansError';
@@ -43,7 +44,7 @@ function InsuranceList() {
           <InsuranceListCard data={item} onPress={() => navigation.navigate('InsurancePlanDetails', { planId: item._id })} />
         )}
         isLoading={insuranceListLoading}
-        error={insuranceListError}
+        error={toLoadFailure(insuranceListError)}
         onLoad={load}
         placeholder={<Placeholders />}
         header={

@@ -8,6 +8,7 @@ import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
 import { Placeholders } from '../Placeholders';
+import { toLoadFailure } from '../refusals';
 import { getInsurancePlanDetails } from '../service';
 import { logoOf } from '../tables';
 import { PlanView } from './PlanView';
@@ -47,7 +48,7 @@ function InsurancePlanDetails() {
       ) : (
         <PageBody
           isLoading={isLoading}
-          error={insurance.insurancePlanDetailsError}
+          error={toLoadFailure(insurance.insurancePlanDetailsError)}
           isRefreshing={insurance.insurancePlanDetailsLoadingPullToRefresh}
           onLoad={refresh}
           onRefresh={refresh}

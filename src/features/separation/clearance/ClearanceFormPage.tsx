@@ -91,7 +91,7 @@ export default function ClearanceFormPage() {
             />
           </View>
         </PageBody>
-        {change && !form.isLoading && (
+        {!form.isFiled && !form.isLoading && (
           <View style={officialStyles.bar}>
             <AppButton
               text="Submit"

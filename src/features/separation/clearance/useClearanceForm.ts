@@ -63,7 +63,8 @@ export function useClearanceForm() {
     {
       onEnd(isTaken) {
         tellChanged('separations');
-        if (isTaken && navigation.isFocused()) navigation.goBack();
+        if (!isTaken) found.load(); // an earlier try may stand
+        else if (navigation.isFocused()) navigation.goBack();
       },
     },
   );
@@ -71,7 +72,9 @@ export function useClearanceForm() {
   return {
     record,
     answers,
-    change: filed ? undefined : change,
+    isFiled: !!filed,
+    /** Missing while the answers can't be changed. */
+    change: filed || filing.isBusy ? undefined : change,
     leaves,
     corrections,
     isLoading: found.isLoading,

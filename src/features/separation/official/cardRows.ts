@@ -1,4 +1,4 @@
-import { dayjs, readDate } from '@/services/dates';
+import { readDate } from '@/services/dates';
 import type { Tags } from '@/services/employees';
 import type { EmployeeRecord, TagRecord, UserData } from '@/store/types';
 import { getFormattedFilter } from '@/features/team';
@@ -35,16 +35,15 @@ const row = (index: number, heading: string, description: CardRow['description']
 
 type Company = Pick<Partial<EmployeeRecord>, 'orgName' | 'joiningDate' | 'contractEndDate'>;
 
-export const COMPANY_CARD = ({ orgName, joiningDate, contractEndDate }: Company): CardRow[] => [
-  ...row(1, 'Company', orgName),
-  ...row(2, 'Date of Joining', dateText(joiningDate)),
-  ...row(
-    3,
-    'Work Experience',
-    joiningDate && [`${dayjs(readDate(joiningDate)).format('YYYY MMM')} - Present(${calculateExperience(joiningDate)})`],
-  ),
-  ...row(4, 'Contract End Date', dateText(contractEndDate)),
-];
+export function COMPANY_CARD({ orgName, joiningDate, contractEndDate }: Company): CardRow[] {
+  const joined = readDate(joiningDate);
+  return [
+    ...row(1, 'Company', orgName),
+    ...row(2, 'Date of Joining', dateText(joined)),
+    ...row(3, 'Work Experience', joined && [`${joined.format('YYYY MMM')} - Present(${calculateExperience(joiningDate)})`]),
+    ...row(4, 'Contract End Date', dateText(contractEndDate)),
+  ];
+}
 
 export function MANAGER_DATA({ firstName = '', lastName = '', contacts = [] }: Partial<EmployeeRecord>): CardRow[] {
   const last = (wanted: string) => contacts.filter(({ type }) => type === wanted).at(-1)?.contact;

@@ -29,13 +29,14 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
   const form = useResignationForm(record, rules);
   const { isNew, isPending, requestLastDate, resignationReason, set, submission, update, withdrawal } = form;
   const [isDeclared, setIsDeclared] = useState(false);
-  const canChange = isNew || isPending;
+  const canChange = (isNew || isPending) && !update.isBusy;
   return (
     <>
       <RequestFacts record={record} requestDate={form.requestDate} lastDatePolicy={form.lastDatePolicy} />
       <DayField
         label="Requested LWD"
         day={requestLastDate}
+        placeholder={form.lapsedDate ? `${dateText(form.lapsedDate)} is no longer possible. Please choose another day` : undefined}
         last={form.lastDatePolicy}
         onChoose={isNew ? (day) => set({ requestLastDate: day }) : undefined}
       />

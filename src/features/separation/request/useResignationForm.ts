@@ -32,6 +32,8 @@ export function useResignationForm(record: Leaver, rules: ResignationConfig) {
   const contacts = { phone, emailID, address };
   const { resignationReason } = isNew ? values : filled;
   const requestLastDate = isNew ? stillOpen(values.requestLastDate, lastDatePolicy) : filled.requestLastDate;
+  /** A chosen day that has run out since. */
+  const lapsedDate = values.requestLastDate !== requestLastDate && values.requestLastDate;
 
   const endWith = (next: () => void) => async (isTaken: boolean) => {
     await getEmployeeProfileInfo(dispatch);
@@ -61,6 +63,7 @@ export function useResignationForm(record: Leaver, rules: ResignationConfig) {
     requestDate,
     lastDatePolicy,
     requestLastDate,
+    lapsedDate,
     resignationReason,
     contacts,
     set,

@@ -4,7 +4,7 @@ import { useHelpIcon } from '@/features/help';
 import { InfoStrip } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
-import { dayjs } from '@/services/dates';
+import { readDate } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
@@ -35,6 +35,7 @@ function ITComputation() {
     hasMore: false,
   }));
   useEffect(() => onLoad(), [onLoad, clientId, year]);
+  const updated = readDate(summary.metaData?.lastUpdatedOn);
 
   return (
     <Page title="IT computation" {...help}>
@@ -46,9 +47,7 @@ function ITComputation() {
         empty={<Empty picture={icons.noItComputation} text={noSheet} />}
         contentStyle={styles.content}
       >
-        {summary.metaData && (
-          <InfoStrip text={`Last updated in ${dayjs(summary.metaData.lastUpdatedOn).format('MMMM')}`} />
-        )}
+        {updated && <InfoStrip text={`Last updated in ${updated.format('MMMM')}`} />}
         <Heading picture={icons.bag} title={`Fiscal Year ${year} IT computation`} />
         <Computation {...summary} />
         <DownloadButton title="Download detailed view" onDownload={() => downloadPayslip(year, clientId)} />

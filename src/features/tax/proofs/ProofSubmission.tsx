@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { crashReports } from '@/platform/crashReports';
 import { useReloadAfterChange } from '@/services/changes';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { selectPayrollClientId } from '@/store/selectors';
 import type { DeclaredTaxItem } from '@/store/types';
 import { Error } from '@/ui/kit/feedback/Error';
 import { Page } from '@/ui/kit/page/Page';
 import { PagedList } from '@/ui/kit/page/PagedList';
-import { getCurrentFinancialYear } from '../financialYears';
 import { getDeclaratedTaxData } from '../service/proofs';
 import { DeclaredItem } from './DeclaredItem';
 
@@ -16,12 +14,9 @@ const noItems: DeclaredTaxItem[] = [];
 
 /** What was declared for a financial year, each item with its proofs. */
 function ProofSubmission() {
-  const params = useParams<'ProofSubmission'>();
+  const { clientId, selectedFinancialYear } = useParams<'ProofSubmission'>();
+  const year = selectedFinancialYear.value;
   const dispatch = useAppDispatch();
-  const ownClient = useAppSelector(selectPayrollClientId);
-  const clientId = params.clientId ?? ownClient;
-  const [currentYear] = useState(() => getCurrentFinancialYear());
-  const year = (params.selectedFinancialYear ?? currentYear).value;
   const payroll = useAppSelector((state) => state.payroll);
   const isOfYear = payroll.declaredTaxYear === year;
   const items = isOfYear ? payroll.declaredTaxData.declaration : undefined;

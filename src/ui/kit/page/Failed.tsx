@@ -28,7 +28,8 @@ function useRetryWhenConnected(onRetry: () => void) {
 /** Nothing could be loaded. */
 export function FailedPage({ error, onRetry }: FailedProps) {
   useRetryWhenConnected(onRetry);
-  return <ErrorHandler error={String(error)} onRefresh={onRetry} />;
+  const said = typeof error === 'object' ? error.said : undefined;
+  return <ErrorHandler error={said ?? String(error)} message={said} onRefresh={onRetry} />;
 }
 
 /** How high the row is, unless its words need more. */

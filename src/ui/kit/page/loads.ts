@@ -1,7 +1,10 @@
 import type { ReactElement } from 'react';
 
-/** The text of a failure, or true for one without a text. */
-export type LoadFailure = string | boolean;
+/**
+ * The text of a failure, or true for one without a text. Only a cause that the app knows shows by it, as others may be for
+ * developers; what the service has said to the person comes as `{ said }`.
+ */
+export type LoadFailure = string | boolean | { said: string };
 
 /** What became of a page's loads: `useLoads` reads it from the store, `usePages` keeps it for a screen's own list. */
 export interface Loads {

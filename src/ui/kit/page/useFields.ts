@@ -1,11 +1,15 @@
 import { useState } from 'react';
 
-/** What was typed into a form's `InputRow`s, and whether it's valid: `<InputRow {...field('email')} label=… regex=… />`. */
+/**
+ * What was typed into a form's `InputRow`s, and whether it's valid: `<InputRow {...field('email')} label=… regex=… />`. What
+ * the form starts from can still come while it's open, and shows wherever nothing was typed.
+ */
 export function useFields<Values extends Record<string, unknown>>(initial: Values) {
-  const [values, setValues] = useState(initial);
+  const [typed, setTyped] = useState<Partial<Values>>({});
   const [invalid, setInvalid] = useState<Partial<Record<keyof Values, boolean>>>({});
 
-  const set = (change: Partial<Values>) => setValues((before) => ({ ...before, ...change }));
+  const values: Values = { ...initial, ...typed };
+  const set = (change: Partial<Values>) => setTyped((before) => ({ ...before, ...change }));
   return {
     values,
     set,
@@ -15,7 +19,7 @@ export function useFields<Values extends Record<string, unknown>>(initial: Value
       formKey: name,
       value: String(values[name] ?? ''),
       onChangeText(text: string, isInvalid: boolean) {
-        set({ [name]: text } as Partial<Values>);
+        if (text !== String(values[name] ?? '')) set({ [name]: text } as Partial<Values>);
         setInvalid((before) => ({ ...before, [name]: isInvalid }));
       },
     }),
