@@ -92,8 +92,8 @@ interface CorrectionFailure {
 }
 
 /**
- * What each kind of action carries from its sender to the slice. A kind that isn't here carries the flag of a load, or
- * its failure.
+ * What each kind of action carries from its sender to the slice. Of the others, a kind that begins a load carries its
+ * flag, one that fails it the failure, and any other nothing.
  */
 export interface Payloads {
   // dashboard
@@ -110,13 +110,11 @@ export interface Payloads {
   IMG_ERROR: AnsweredFace;
   SYNCHED: number;
   SYNCHING: boolean;
-  RESET_ATT: undefined;
   SET_LOGIN_TIME: string;
   RESET_DEFAULT_SITE: boolean;
   SEARCH_SITE_SELECTED: boolean;
   MARKED_ATTENDANCE_SITE: { selectedSite: Partial<Site>; roleId: string };
   SCROLL_TO_END: boolean;
-  CLEAR_USER_ERRORS: undefined;
 
   // leaves
   LEAVE_DATA: { empId: string; quota: LeaveQuota };
@@ -130,7 +128,6 @@ export interface Payloads {
   LEAVE_FILTER_COUNT_DATA: FilterCounts;
   LEAVE_FILTER_DATA: FilterLists<LeaveFilterOption>;
   LEAVE_FILTER_SEARCH_DATA: { type: LeaveFilterOption['type']; data: LeaveFilterOption[] };
-  RESET_LEAVE_FILTER_SEARCH: undefined;
   EMP_SITE_LIST_DATA: { empId: string; sites: Site[] };
 
   // logs
@@ -185,7 +182,6 @@ export interface Payloads {
   /** Only whether it was accepted counts. */
   CHANGE_PREFERED_LANGUAGE_DATA: unknown;
   USER_ONBOARDING_STATUS: OnboardingStatus;
-  USER_ONBOARDING_STATUS_COMPLETE: undefined;
   USER_ONBOARDING_STATUS_ERROR: { isUnanswered?: boolean; isServiceDown?: boolean } | undefined;
   EMPLOYEE_PROFILE: PayrollProfile;
   EMPLOYEE_PROFILE_ERROR: string;
@@ -216,7 +212,6 @@ export interface Payloads {
   PERMITTED_SITES_ROLES: { permittedSites: string[]; permittedFunctions: string[] };
   SHIFT_LIST_DATA: { shiftList: TeamShift[] };
   EMP_DETAILS_DATA: { formattedData: EmpProfileDetails };
-  RESET_EMP_DETAILS: undefined;
   EMP_TAVREL_METRICS_DATA: Metrics;
   EMP_TAVREL_LIST_DATA: PageOfRows;
   EMP_TAVREL_SEARCH_LIST_DATA: PageOfRows;
@@ -228,7 +223,6 @@ export interface Payloads {
   FILTER_COUNT_DATA: FilterCounts;
   FILTER_LIST_DATA: FilterLists<TagRecord>;
   FILTER_SEARCH_LIST_DATA: { type: TagSearchBox; data: TagRecord[] };
-  RESET_FILTER_SEARCH: undefined;
   SEPARATION_REQUEST_COUNT_DATA: SeparationCounts;
   SEPARATION_REQUEST_LIST_DATA: Record<'pendingRequest' | 'approvedRequest' | 'withdrawnRequest', SeparatingEmployee[]>;
   /** None empties the strip. */
@@ -262,8 +256,8 @@ export interface Payloads {
 
 export type PayloadOf<Kind extends ActionType> = Kind extends keyof Payloads
   ? Payloads[Kind]
-  : Kind extends `${string}_${'LOAD' | 'LOADING'}`
+  : Kind extends `${string}_${'LOAD' | 'LOADING' | 'LAOD'}`
     ? boolean | undefined
     : Kind extends `${string}_${'ERROR' | 'ERR'}`
       ? Failure
-      : FeatureRecord; // not typed yet
+      : undefined;
