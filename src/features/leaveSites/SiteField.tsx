@@ -3,7 +3,8 @@ import { useTranslate } from '@/languages';
 import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { FailedRow } from '@/ui/kit/page/Failed';
 import { texts } from '@/ui/kit/page/texts';
-import { atomicStyles, colors, size } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
+import { atomicStyles } from '@/ui/theme/atomicStyles';
 import type { useSites } from './useSites';
 
 interface SiteFieldProps {

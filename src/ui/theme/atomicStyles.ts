@@ -12,7 +12,10 @@ function steps<Prefix extends string, Property extends string, Step extends numb
   return styles as Record<`${Prefix}${Step}`, Record<Property, number>>;
 }
 
-/** One property each, in plain units; in a list of styles the later one wins. */
+/**
+ * One property each, in plain units; in a list of styles the later one wins. Not in the theme's index, which the first
+ * load brings whole.
+ */
 export const atomicStyles = StyleSheet.create({
   row: { flexDirection: 'row' },
   col: { flexDirection: 'column' },

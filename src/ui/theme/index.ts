@@ -1,4 +1,3 @@
-export { atomicStyles } from './atomicStyles';
 export { colors } from './colors';
 export { columnWidth } from './columnWidth';
 export { font } from './font';

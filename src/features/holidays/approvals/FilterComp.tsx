@@ -5,7 +5,7 @@ import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import { FilterSheet } from '@/ui/kit/filters/FilterSheet';
 import { OptionList } from '@/ui/kit/filters/OptionList';
 import { FailedPage } from '@/ui/kit/page/Failed';
-import { atomicStyles } from '@/ui/theme';
+import { atomicStyles } from '@/ui/theme/atomicStyles';
 import { clearAllFilterData, filterRolesSiteText, pick } from './filter';
 import type { FilterList, HolidayFilterData, HolidayFilterEntry } from './types';
 

@@ -1,3 +1,4 @@
+import { formatNumber } from '@/services/formatters';
 import type { Day, LeaveQuota, LeaveTypeQuota } from '@/store/types';
 
 /** What one card shows; figures are days, as they are read. */
@@ -11,7 +12,7 @@ export interface Balance {
   lapse?: { count: number; on: Day };
 }
 
-const toText = (days = 0) => (Number.isInteger(days) ? String(days) : days.toFixed(2));
+const toText = (days = 0) => String(formatNumber(days));
 
 export const daysLeftOf = ({ isAccuredLeave, remainingLeavesAccured, remaining }: LeaveTypeQuota) =>
   (isAccuredLeave ? remainingLeavesAccured : remaining) ?? 0;
