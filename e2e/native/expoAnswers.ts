@@ -85,7 +85,10 @@ const camera = ({ takePicture }: Device): Answers => ({
   },
   'ExpoImageManipulator.Context.crop': (context: Self) => context,
   'ExpoImageManipulator.Context.resize': (context: Self) => context,
-  'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => ({ ...takePicture(), base64: '/9j/AAAA' }) }),
+  'ExpoImageManipulator.Context.renderAsync': () => ({
+    saveAsync: async () => ({ ...takePicture(), base64: '/9j/AAAA' }),
+    release: () => undefined,
+  }),
 });
 
 const documents = ({ files, downloads, viewed, download }: Device): Answers => ({
