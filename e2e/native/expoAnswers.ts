@@ -80,8 +80,8 @@ const place = (device: Device): Answers => {
 
 const camera = ({ takePicture }: Device): Answers => ({
   'ExpoCamera.View.takePicture': takePicture,
-  'ExpoImageManipulator.manipulate'(this: Self, uri: string) {
-    return new this.Context(uri);
+  'ExpoImageManipulator.manipulate'(this: Self) {
+    return Object.create(this.Context.prototype);
   },
   'ExpoImageManipulator.Context.crop': (context: Self) => context,
   'ExpoImageManipulator.Context.resize': (context: Self) => context,
