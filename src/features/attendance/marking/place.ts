@@ -16,13 +16,6 @@ export function notePlace(siteId: string, { latitude, longitude }: Place, readAt
   if (isKnown({ latitude, longitude })) places.set(siteId, { place: { latitude, longitude }, readAt });
 }
 
-/** Looks for the position while the person is still at the camera. */
-export const beginLocating = (siteId: string): void =>
-  void getLatLong().then(
-    (position) => notePlace(siteId, position),
-    () => undefined, // the marking looks again
-  );
-
 /** Where the phone was at the site's last check or the last press, while that still says something. */
 export function recentPlace(siteId: string): Place | undefined {
   const last = places.get(siteId);
@@ -33,10 +26,26 @@ export function recentPlace(siteId: string): Place | undefined {
 /** Whether a marking waits for the position of the phone. */
 export const isLocating = createObservable(false);
 
-/** Where the phone is now; undefined when it doesn't find out. */
-export async function currentPlace(): Promise<Place | undefined> {
+let search: Promise<Place | undefined> | undefined;
+
+/** Looks for the position, already while the person is still at the camera. */
+export function locate(siteId: string): Promise<Place | undefined> {
+  search ??= getLatLong()
+    .then(
+      (position) => (isKnown(position) ? position : undefined),
+      () => undefined,
+    )
+    .finally(() => (search = undefined));
+  return search.then((place) => {
+    if (place) notePlace(siteId, place);
+    return place;
+  });
+}
+
+/** Where a marking was made; undefined when the phone doesn't find out. */
+export async function findPlace(siteId: string): Promise<Place | undefined> {
+  const known = recentPlace(siteId);
+  if (known) return known;
   isLocating.set(true);
-  const position = await getLatLong().catch(() => undefined);
-  isLocating.set(false);
-  return position && isKnown(position) ? position : undefined;
+  return locate(siteId).finally(() => isLocating.set(false));
 }
