@@ -49,17 +49,17 @@ export function useTavrelStatus() {
   const chosen = useRef<ChosenForCapture>(undefined);
   const isOpen = useRef(true);
 
-  async function follow(marking: Marking) {
-    const isEnd = marking.press.meaning === 'end';
-    const outcome = await outcomeOf(marking);
-    if (!marking.press.isOwnerHere()) return;
-    // Whoever has left the page hears of it all the same.
-    if (!isOpen.current) return alertAfterMarking(outcome, true);
-    if (outcome.state === 'started') startTimer(0);
-    if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
-    setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
-    setMarked({ outcome, isEnd });
-  }
+  const follow = (marking: Marking) =>
+    outcomeOf(marking).then((outcome) => {
+      const isEnd = marking.press.meaning === 'end';
+      if (!marking.press.isOwnerHere()) return;
+      // Whoever has left the page hears of a refusal all the same.
+      if (!isOpen.current) return alertAfterMarking(outcome, true);
+      if (outcome.state === 'started') startTimer(0);
+      if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
+      setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
+      setMarked({ outcome, isEnd });
+    });
   // Once the page shows the outcome, so that no sheet of its own covers the alert.
   useEffect(() => {
     if (marked) alertAfterMarking(marked.outcome, marked.isEnd);
@@ -87,7 +87,8 @@ export function useTavrelStatus() {
     }
     if ('marking' in opening) {
       chosen.current = opening.marking.press.chosen;
-      return void follow(opening.marking);
+      void follow(opening.marking);
+      return;
     }
     chosen.current = opening.chosen;
     return updateStatusDataFromStorage(opening.running, opening.elapsed);
