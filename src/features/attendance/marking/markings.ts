@@ -28,66 +28,105 @@ export const fromDashboard: Terms = { timeout: 8_000, sendsEmptyRole: true };
 export interface Marking {
   press: Press;
   capture: Capture;
-  /** What becomes of each face, in the camera's order. Without a network that is known soon, too. */
-  results: readonly Promise<FaceMarkResult>[];
+  /** In the camera's order. */
+  faces: readonly MarkedFace[];
+}
+
+export interface MarkedFace {
+  reqUUID: string;
+  /** What becomes of it now: without a network that is known soon, too. */
+  result: Promise<FaceMarkResult>;
+  /** What becomes of it in the end, once the service has decided. */
+  verdict: Promise<FaceMarkResult>;
 }
 
 /** Route parameters of "TavrelStatusScreen": a marking that starts a shift, or a shift that runs. */
 export type StatusScreenParams = { attendanceData: Marking } | { attendanceData: null; otherData: RunningShift };
 
-interface OnItsWay {
+interface Undecided {
   press: Press;
   isStored: boolean;
   /** It has been sent before: this isn't the live attempt any more. */
   isTried: boolean;
-  answer(result: FaceMarkResult): void;
+  /** Present while somebody waits for what becomes of it now. */
+  answer?(result: FaceMarkResult): void;
+  decide(result: FaceMarkResult): void;
 }
 
-const onTheirWay = new Map<string, OnItsWay>();
-const ownOnTheirWay = createObservable(false);
+const undecided = new Map<string, Undecided>();
+const isOwnAwaited = createObservable(false);
 
-const isOwn = ({ press }: OnItsWay) => press.meaning !== 'others' && press.isOwnerHere();
-const tell = () => ownOnTheirWay.set([...onTheirWay.values()].some(isOwn));
+const tell = () =>
+  isOwnAwaited.set([...undecided.values()].some(({ answer, press }) => answer && press.meaning !== 'others' && press.isOwnerHere()));
 session.subscribe(tell);
 
 /** Whether a marking for oneself is being sent. */
-export const isMarking = { get: ownOnTheirWay.get, subscribe: ownOnTheirWay.subscribe };
+export const isMarking = { get: isOwnAwaited.get, subscribe: isOwnAwaited.subscribe };
 
-/** Waits for what becomes of a face. */
-export const awaitFace = (requestId: string, press: Press): Promise<FaceMarkResult> =>
+const awaitAnswer = (face: Undecided): Promise<FaceMarkResult> =>
   new Promise((answer) => {
-    onTheirWay.set(requestId, { press, answer, isStored: false, isTried: false });
+    face.answer = answer;
     tell();
   });
 
-/** The press behind a face whose answer somebody waits for. */
-export const pressOf = (requestId: string): Press | undefined => onTheirWay.get(requestId)?.press;
-
-/** Whether the phone's store has a face that somebody waits for. */
-export const isKept = (requestId: string): boolean => onTheirWay.get(requestId)?.isStored ?? false;
-
-export function noteStored(requestId: string): void {
-  const face = onTheirWay.get(requestId);
-  if (face) face.isStored = true;
+/** Waits for what becomes of a face. */
+export function followFace(reqUUID: string, press: Press): MarkedFace {
+  let decide!: Undecided['decide'];
+  const verdict = new Promise<FaceMarkResult>((resolve) => (decide = resolve));
+  const face: Undecided = { press, decide, isStored: false, isTried: false };
+  undecided.set(reqUUID, face);
+  return { reqUUID, result: awaitAnswer(face), verdict };
 }
+
+/** Waits again for one that had no verdict. */
+export function followAgain(marked: MarkedFace, press: Press): MarkedFace {
+  const face = undecided.get(marked.reqUUID);
+  if (!face) return { ...marked, result: marked.verdict };
+  Object.assign(face, { press, isTried: false });
+  return { ...marked, result: awaitAnswer(face) };
+}
+
+const awaited = (requestId: string) => {
+  const face = undecided.get(requestId);
+  return face?.answer && face;
+};
+
+/** The press behind a face whose answer somebody waits for. */
+export const pressOf = (requestId: string): Press | undefined => awaited(requestId)?.press;
 
 /** The same, when it is sent for the first time. */
 export function takeLive(requestId: string): Press | undefined {
-  const face = onTheirWay.get(requestId);
+  const face = awaited(requestId);
   if (!face || face.isTried) return undefined;
   face.isTried = true;
   return face.press;
 }
 
+/** The phone's store has a face: from now on the sync can send it. */
+export function noteStored(requestId: string): void {
+  const face = undecided.get(requestId);
+  if (face) face.isStored = true;
+}
+
+/** Whether the phone's store has a face that somebody waits for. */
+export const isKept = (requestId: string): boolean => awaited(requestId)?.isStored ?? false;
+
 /** The faces that the sync hasn't come to yet. */
 export const untriedFaces = (): string[] =>
-  [...onTheirWay].filter(([, { isStored, isTried }]) => isStored && !isTried).map(([requestId]) => requestId);
+  [...undecided].filter(([, { answer, isStored, isTried }]) => answer && isStored && !isTried).map(([requestId]) => requestId);
 
+/** Tells whoever waits for a face what has become of it. */
 export function answerFace(result: FaceMarkResult): void {
-  const face = onTheirWay.get(result.reqUUID);
-  onTheirWay.delete(result.reqUUID);
+  const face = undecided.get(result.reqUUID);
+  if (!face) return;
+  const { answer } = face;
+  face.answer = undefined;
+  if (result.outcome !== 'stored') {
+    undecided.delete(result.reqUUID);
+    face.decide(result);
+  }
   tell();
-  face?.answer(result);
+  answer?.(result);
 }
 
 /** Who presses now. */

@@ -1,4 +1,4 @@
-import type { Position } from '@/platform/location';
+import { LocationError, type LocationFailure, type Position } from '@/platform/location';
 import { getLatLong } from '@/services/geofence';
 import { createObservable } from '@/session/observable';
 
@@ -8,6 +8,8 @@ export type Place = Pick<Position, 'latitude' | 'longitude'>;
 const longestAge = 2 * 60_000;
 
 const places = new Map<string, { place: Place; readAt: number }>();
+
+const isRefusal = (reason: LocationFailure) => reason === 'denied' || reason === 'approximate';
 
 const isKnown = ({ latitude, longitude }: Place) => Number.isFinite(latitude) && Number.isFinite(longitude);
 
@@ -26,24 +28,25 @@ export function recentPlace(siteId: string): Place | undefined {
 /** Whether a marking waits for the position of the phone. */
 export const isLocating = createObservable(false);
 
-let search: Promise<Place | undefined> | undefined;
+type Found = Place | 'refused' | undefined;
+let search: Promise<Found> | undefined;
 
 /** Looks for the position, already while the person is still at the camera. */
-export function locate(siteId: string): Promise<Place | undefined> {
+export function locate(siteId: string): Promise<Found> {
   search ??= getLatLong()
     .then(
       (position) => (isKnown(position) ? position : undefined),
-      () => undefined,
+      (error) => (error instanceof LocationError && isRefusal(error.reason) ? 'refused' : undefined),
     )
     .finally(() => (search = undefined));
   return search.then((place) => {
-    if (place) notePlace(siteId, place);
+    if (place && place !== 'refused') notePlace(siteId, place);
     return place;
   });
 }
 
-/** Where a marking was made; undefined when the phone doesn't find out. */
-export async function findPlace(siteId: string): Promise<Place | undefined> {
+/** Where a marking was made; undefined when the phone doesn't find out, "refused" when the person keeps it to themselves. */
+export async function findPlace(siteId: string): Promise<Found> {
   const known = recentPlace(siteId);
   if (known) return known;
   isLocating.set(true);

@@ -92,7 +92,7 @@ async function press(purpose: Partial<Press>, faces = 1, terms = fromHome) {
   const marking = await takePicture({ ...purpose, ...whoPresses(), chosen, terms } as Press);
   return marking!;
 }
-const outcomes = async (marking: Awaited<ReturnType<typeof press>>) => (await Promise.all(marking.results)).map(({ outcome }) => outcome);
+const outcomes = async (marking: Awaited<ReturnType<typeof press>>) => (await Promise.all(marking.faces.map(({ result }) => result))).map(({ outcome }) => outcome);
 const endOfRunning = async () => ({ meaning: 'end', loginTime: (await readOpenSession())!.loginTime }) as const;
 
 beforeEach(async () => {
@@ -134,7 +134,7 @@ test('without an answer the shift runs on the phone, and the same capture is sen
   expect(await outcomes(marking)).toEqual(['stored']);
   expect(await readOpenSession()).toMatchObject({ page: { siteText: 'Gate Lake Road' } });
   service.isDown = false;
-  expect(await outcomes(await resend(marking))).toEqual(['accepted']);
+  expect(await outcomes(resend(marking))).toEqual(['accepted']);
   expect(new Set(sent().map(({ url }) => url)).size).toBe(1);
   expect(sent().map(({ timeout, body }) => [timeout, body.isOffline])).toEqual([[8000, false], [8000, false]]);
 });

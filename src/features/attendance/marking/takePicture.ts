@@ -5,7 +5,7 @@ import { generateUUID } from '@/services/requests';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { sendUnstored, syncPendingLogs } from '../sending/syncPhotos';
 import { openCamera } from './camera';
-import { awaitFace, noteStored, whoPresses, type Marking, type Press } from './markings';
+import { followAgain, followFace, noteStored, whoPresses, type Marking, type Press } from './markings';
 import { recentPlace } from './place';
 import { askLogs } from './serviceLogs';
 import type { Capture } from './types';
@@ -31,20 +31,20 @@ function toFace(imagePath: string, { capturedAt }: Capture, { meaning, loginTime
 /** The camera keeps the screen until the picture is safe, with all that it was taken for. */
 async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
   const capture = readCapture(event);
-  const faces = capture.facePaths.map((path) => toFace(path, capture, press));
-  const ids = faces.map(({ reqUUID }) => reqUUID);
-  const results = ids.map((id) => awaitFace(id, press));
+  const pictures = capture.facePaths.map((path) => toFace(path, capture, press));
+  const ids = pictures.map(({ reqUUID }) => reqUUID);
+  const faces = ids.map((id) => followFace(id, press));
   const whole = { imagePath: capture.fullFacePath, session: String(capture.capturedAt), uuids: ids.join('*') };
   try {
-    await storeFilePathOnDb(faces, capture.fullFacePath && ids.length ? whole : undefined, press.person);
+    await storeFilePathOnDb(pictures, capture.fullFacePath && ids.length ? whole : undefined, press.person);
     ids.forEach(noteStored);
     void syncPendingLogs();
   } catch (error) {
     console.warn('A capture could not be stored', (error as Error).message);
-    void sendUnstored(faces.map(toRow));
+    void sendUnstored(pictures.map(toRow));
   }
   if (!press.isOwnerHere()) showAlertMessage('', setKeyTranslate('messages.marking.saved_signed_out'));
-  return { press, capture, results };
+  return { press, capture, faces };
 }
 
 /**
@@ -64,12 +64,10 @@ export async function takePicture(press: Press): Promise<Marking | undefined> {
   return marking;
 }
 
-/** Sends the faces of a marking again that the phone still keeps. */
-export async function resend({ press, capture, results }: Marking): Promise<Marking> {
+/** Sends the faces of a marking again that have no verdict yet. */
+export function resend({ press, capture, faces }: Marking): Marking {
   const again = { ...press, ...whoPresses() } as Press;
-  const last = await Promise.all(results);
-  const coming = last.map((result) => (result.outcome === 'stored' ? awaitFace(result.reqUUID, again) : Promise.resolve(result)));
-  last.forEach(({ reqUUID }) => noteStored(reqUUID));
+  const followed = faces.map((face) => followAgain(face, again));
   void syncPendingLogs();
-  return { press: again, capture, results: coming };
+  return { press: again, capture, faces: followed };
 }

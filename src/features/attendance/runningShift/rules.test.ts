@@ -53,7 +53,7 @@ test('the names of a shift come back whole for the capture that ends it', () => 
 });
 
 test('parameters count once: what the browser brings back tells the past', () => {
-  const sent = { attendanceData: { press: { chosen }, capture: { capturedAt: 1 }, results: [] } as unknown as Marking };
+  const sent = { attendanceData: { press: { chosen }, capture: { capturedAt: 1 }, faces: [] } as unknown as Marking };
   const running = { selectedSiteId: 'gate', selectedShiftId: 'day', timerCount: hour, statusPageData: '{"loginTimeText":"8:45 AM"}' };
   const shown = { attendanceData: null, otherData: running };
   for (const params of [sent, shown]) expect([!!openingOf(params), !!openingOf({ ...params })]).toEqual([true, false]);

@@ -17,8 +17,8 @@ export function changeMadeBy(result: FaceMarkResult | undefined, isEnd: boolean)
 }
 
 /** What has become of the shift by a marking that started or ended it. */
-export async function outcomeOf({ press, results: coming }: Marking): Promise<ShiftOutcome> {
-  const results = await Promise.all(coming);
+export async function outcomeOf({ press, faces }: Marking): Promise<ShiftOutcome> {
+  const results = await Promise.all(faces.map(({ result }) => result));
   const state = changeMadeBy(results[0], press.meaning === 'end');
   if (state === 'ended') return { state, results };
   const page = state === 'started' ? (await readOpenSession())?.page : undefined;

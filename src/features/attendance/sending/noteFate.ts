@@ -52,9 +52,9 @@ const resultOf = ({ capture, image }: Attempt, fate: Fate): FaceMarkResult => {
 export async function noteFate(attempt: Attempt, fate: Fate): Promise<void> {
   const { capture } = attempt;
   if (fate.outcome !== 'stored') tellChanged('pendingCaptures', ...(fate.outcome === 'refused' ? (['refusedCaptures'] as const) : []));
-  const isAwaited = pressOf(capture.req_uuid) !== undefined;
-  const image = attempt.image || (isAwaited && (await readPicture(capture.image_path).catch(() => ''))) || '';
+  const mustRead = !attempt.image && pressOf(capture.req_uuid);
+  const image = (mustRead ? await readPicture(capture.image_path).catch(() => '') : attempt.image) ?? '';
   const whole = { capture, image };
   await followShift(whole, fate).catch(warn);
-  if (isAwaited) answerFace(resultOf(whole, fate));
+  answerFace(resultOf(whole, fate));
 }

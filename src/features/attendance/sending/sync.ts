@@ -33,8 +33,8 @@ export interface SyncTools {
   /** The picture as a data address; undefined when it is gone. Fails when the files can't be asked now. */
   readPicture(path: string): Promise<string | undefined>;
   removeFile(path: string): Promise<void>;
-  /** Where the phone is; undefined when it doesn't find out. */
-  findPlace(capture: CaptureRow): Promise<Place | undefined>;
+  /** Where the phone is; undefined when it doesn't find out, null when the capture goes without. */
+  findPlace(capture: CaptureRow): Promise<Place | null | undefined>;
   /** The person's shifts as the service knows them, from that time on. Null when it won't tell, undefined without an answer. */
   askShifts(since: UtcText): Promise<readonly ServiceShift[] | null | undefined>;
   /** Both never fail: a request without an answer gives an outcome without a status. */
@@ -88,7 +88,7 @@ export function createSync(tools: SyncTools) {
   const locate = async (capture: CaptureRow): Promise<CaptureRow | undefined> => {
     if (capture.latitude !== null && capture.longitude !== null) return capture;
     const place = await tools.findPlace(capture);
-    if (!place) return Date.now() - Number(capture.session_id) > longestSearch ? capture : undefined;
+    if (!place) return place === null || Date.now() - Number(capture.session_id) > longestSearch ? capture : undefined;
     await captures.setPosition(capture.req_uuid, place).catch(tools.report);
     return { ...capture, latitude: String(place.latitude), longitude: String(place.longitude) };
   };

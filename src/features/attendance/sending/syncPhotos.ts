@@ -3,13 +3,24 @@ import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files';
 import { createQueue } from '@/platform/queue';
 import { runAlone } from '@/platform/tabs';
-import { captures, getAllDbData, readPicture, signedInEmployee, type CaptureRow } from '@/services/offline';
+import {
+  captures,
+  getAllDbData,
+  getAllDbDataLogs,
+  readPicture,
+  readSiteShift,
+  refusalWords,
+  signedInEmployee,
+  type CaptureRow,
+} from '@/services/offline';
 import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
+import type { MarkingType } from '@/store/types';
 import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, pressOf, takeLive, untriedFaces } from '../marking/markings';
 import { findPlace } from '../marking/place';
 import { askLogs } from '../marking/serviceLogs';
+import type { FaceMarkResult } from '../marking/types';
 import { markingCall, pictureCall } from './markingRequest';
 import { noteFate } from './noteFate';
 import { sendMarking } from './sendMarking';
@@ -28,7 +39,11 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
   captures,
   readPicture,
   removeFile: files.remove,
-  findPlace: ({ site_id }) => findPlace(site_id),
+  // Whoever has just refused the location can allow it, and hears so from the service.
+  findPlace: async ({ site_id, req_uuid }) => {
+    const place = await findPlace(site_id);
+    return place === 'refused' ? (pressOf(req_uuid) ? null : undefined) : place;
+  },
   async askShifts(since) {
     // A service that fails once mostly answers the second time.
     const logs = (await askLogs(since)) ?? (await askLogs(since));
@@ -64,12 +79,23 @@ function syncOfOwner(): Sync {
 
 /** Nobody waits any longer for faces that the sync didn't get to. */
 async function leaveUntried(requestIds: readonly string[]): Promise<void> {
-  const rows = requestIds.length ? await getAllDbData().catch(() => []) : [];
+  const rows = requestIds.length ? await getAllDbData().catch(() => undefined) : [];
   for (const reqUUID of requestIds) {
-    const capture = rows.find(({ req_uuid }) => req_uuid === reqUUID);
+    const capture = rows?.find(({ req_uuid }) => req_uuid === reqUUID);
     if (capture) await noteFate({ capture, image: '' }, { outcome: 'stored' });
-    else answerFace({ reqUUID, outcome: 'stored', faceID: '', image: '', hasPosition: true, message: '', type: '' });
+    else answerFace(await findAnswer(reqUUID, rows !== undefined));
   }
+}
+
+/** Another window of the browser may have sent it. */
+async function findAnswer(reqUUID: string, isGone: boolean): Promise<FaceMarkResult> {
+  const result = { reqUUID, faceID: '', image: '', hasPosition: true, message: '', type: '' } as const;
+  const press = pressOf(reqUUID);
+  if (!isGone || !press?.isOwnerHere()) return { ...result, outcome: 'stored' };
+  const refused = (await getAllDbDataLogs().catch(() => [])).find(({ req_uuid }) => req_uuid === reqUUID);
+  if (!refused) return { ...result, outcome: 'accepted' };
+  const refusal = readSiteShift(refused.site_shift);
+  return { ...result, outcome: 'refused', faceID: refused.image_path, message: refusalWords(refusal), type: refusal.type as MarkingType };
 }
 
 let sending: Promise<void> | undefined;
