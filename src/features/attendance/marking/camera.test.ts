@@ -40,7 +40,7 @@ test('neither a second tap within a second nor one while the camera is open open
 
 test('a full phone keeps nobody from the camera, which is told once that it is the first time', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  await keyValueStore.clear();
+  await keyValueStore.forget('device', 'person', 'session');
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('Full'));
   const isFirst = [];
   for (let each = 0; each < 3; each += 1) {

@@ -27,7 +27,7 @@ const setClock = (utc: string) => jest.setSystemTime(new Date(`${utc.replace(' '
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2027-01-01T12:00:00Z'), doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   mockRows.length = 0;
-  await keyValueStore.clear();
+  await keyValueStore.forget('device', 'person', 'session');
 });
 afterEach(() => jest.useRealTimers());
 

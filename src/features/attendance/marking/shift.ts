@@ -46,9 +46,8 @@ export function shiftInLogs(logs: readonly SiteLogs[], { running: stored, endedA
   return { running: { loginTime: log.loginTime, siteId: log.siteId, shiftId: log.shiftId ?? '', page } };
 }
 
-/** What is stored of the running shift, written in this order: only with its start does it count. */
-const shiftKeys = ['STATUS_LOGIN_DATA', 'siteId', 'shiftId', 'loginTime'] as const;
-const lastEnd = 'logoutTime';
+/** What is stored of the shift, written in this order: only with its start does the running one count. */
+const shiftKeys = ['STATUS_LOGIN_DATA', 'siteId', 'shiftId', 'loginTime', 'logoutTime'] as const;
 
 /** What a full phone couldn't store. */
 let unwritten: { record: ShiftRecord; isCurrent(): boolean } | undefined;
@@ -66,7 +65,7 @@ function readPage(text: string | null): StatusPageData | undefined {
 
 async function readStored(): Promise<ShiftRecord> {
   if (unwritten?.isCurrent()) return unwritten.record;
-  const [text, siteId, shiftId, loginTime, endedAt] = await Promise.all([...shiftKeys, lastEnd].map((key) => keyValueStore.getItem(key)));
+  const [text, siteId, shiftId, loginTime, endedAt] = await Promise.all(shiftKeys.map((key) => keyValueStore.getItem(key)));
   if (!loginTime || !isOpen(loginTime)) return { endedAt: endedAt ?? undefined };
   const page = readPage(text);
   return { running: { loginTime, siteId: siteId || page?.siteID || '', shiftId: shiftId || page?.shiftID || '', page } };
@@ -78,7 +77,7 @@ async function write(record: ShiftRecord): Promise<void> {
   unwritten = { record, isCurrent: session.watch() };
   try {
     await keyValueStore.removeItem('loginTime');
-    for (const [index, key] of [...shiftKeys, lastEnd].entries()) {
+    for (const [index, key] of shiftKeys.entries()) {
       const value = values[index];
       await (value ? keyValueStore.setItem(key, value) : keyValueStore.removeItem(key));
     }

@@ -103,7 +103,7 @@ beforeEach(async () => {
   Object.assign(mockSession, { person: 'emp-1', epoch: mockSession.epoch + 1 });
   mockIsFull = false;
   mockSend.mockReset().mockImplementation(answer);
-  await jest.requireActual('@/platform/storage').keyValueStore.clear();
+  await jest.requireActual('@/platform/storage').keyValueStore.forget('device', 'person', 'session');
 });
 afterEach(() => jest.useRealTimers());
 
