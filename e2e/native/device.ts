@@ -12,6 +12,8 @@ interface Download {
 /** A phone as it outlives the starts of the app: what is stored on it, and what the person has allowed. */
 export class Device {
   isOnline = true;
+  /** Indoors, the location service may be on and find nothing. */
+  hasPosition = true;
   /** The permissions that the person refuses, when asked and in the system's settings. */
   refused?: RegExp;
   /** Errors and refused calls, whether the app has caught them or not. */

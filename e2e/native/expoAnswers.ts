@@ -73,6 +73,7 @@ const place = (device: Device): Answers => {
     'ExpoLocation.requestForegroundPermissionsAsync': () => device.ask(fine, coarse).then(permission),
     'ExpoLocation.getCurrentPositionAsync'() {
       if (!device.isGranted(coarse)) throw new Error('Not authorised to use location services');
+      if (!device.hasPosition) throw new Error('Current location is unavailable');
       return { coords: device.isGranted(fine) ? { latitude: 12.97, longitude: 77.59 } : { latitude: 13, longitude: 77.6 } };
     },
   };

@@ -54,6 +54,10 @@ async function walk(bundle: string) {
   await press(/^Try again$/); // now by the system's settings
   await see(/Your exact location is needed/);
   device.refused = undefined;
+  device.hasPosition = false;
+  await press(/^Try again$/);
+  await see(/Your location is taking too long/);
+  device.hasPosition = true;
   await press(/^Try again$/);
 
   await press(/^Verify face$/);

@@ -24,7 +24,7 @@ const withReleaseKey: ConfigPlugin<ReleaseKey> = (config, { file, alias = '' }) 
   withAppBuildGradle(config, (project) => {
     const template = project.modResults.contents;
     const signed = template
-      .replace(/(\brelease \{[^}]*\bsigningConfig )signingConfigs\.debug/, `$1${file ? 'signingConfigs.release' : 'null'}`)
+      .replace(/(\brelease \{[^}]*)\bsigningConfig signingConfigs\.debug/, file ? '$1signingConfig signingConfigs.release' : '$1')
       .replace('signingConfigs {', (start) => (file ? signingWith(file, alias) : start));
     if (signed === template) throw new Error('The Android template signs releases in another way now: see src/platform/config/androidProject.ts');
     project.modResults.contents = signed;
