@@ -85,10 +85,10 @@ journey('what fails says why, and no late answer shows under another tab', async
   sandbox.control.addFault({ path: '*approve-reject*', delay: 1000, status: 409, body: { errorMessage: 'The year is over' } });
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Reject request' }).click();
-  await page.keyboard.press('Escape'); // it stays until the answer
-  await expect(sheet).toContainText('The year is over');
-  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape'); // nobody has to wait for the answer
   await expect(sheet).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toContainText('The year is over');
+  await button(page, 'Ok').click();
 
   sandbox.control.addFault({ path: '*holiday/approvals*pageNumber*', delay: 1500 });
   await tab(page, 'Approved').click();

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { get, type IncomingMessage } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from './index';
 import { mark, signIn, type Person } from './testing';
 
@@ -34,6 +35,16 @@ test('a lost request does nothing, a lost answer has done its work', async () =>
   expect((await mark(asha, 'a', Date.now())).body).toMatchObject({ status: 'success', state: 'LOGIN' });
   expect(markings()).toMatchObject([{ times: 2 }]);
   expect(sandbox.control.requests().slice(-3).map(({ status }) => status)).toEqual([0, 0, 200]);
+});
+
+test('a silent call is left waiting', async () => {
+  sandbox.control.addFault({ path, lose: 'request', isSilent: true });
+  const end = mark(asha, 'a', Date.now()).then(
+    () => 'answered',
+    () => 'cut',
+  );
+  expect(await Promise.race([end, wait(300, 'waiting')])).toBe('waiting');
+  expect(markings()).toHaveLength(0);
 });
 
 test('the switches work over HTTP, and a reset puts all back', async () => {

@@ -33,22 +33,24 @@ function send(request: IncomingMessage, response: ServerResponse, { status, head
   response.end(request.method === 'HEAD' ? undefined : body);
 }
 
-/** The service's answer, or that of a fault; nothing when the connection is to be cut. */
-async function answerOrFail(call: Call, world: World): Promise<Reply | undefined> {
+/** The service's answer, or that of a fault. */
+async function answerOrFail(call: Call, world: World): Promise<Reply | 'cut' | 'silence'> {
   if (call.method === 'OPTIONS') return new Reply(204);
-  const fault = takeFault(world.faults, call.method, call.address);
-  if (fault?.delay) await wait(fault.delay);
-  if (fault?.lose === 'request') return undefined;
-  if (fault?.status) return json(fault.body ?? {}, fault.status);
+  const { delay, lose, status, body, isSilent } = takeFault(world.faults, call.method, call.address) ?? {};
+  const loss = isSilent ? 'silence' : 'cut';
+  if (delay) await wait(delay);
+  if (lose === 'request') return loss;
+  if (status) return json(body ?? {}, status);
   const reply = await answer(call, world);
-  return fault?.lose ? undefined : reply;
+  return lose ? loss : reply;
 }
 
 async function answerService(request: IncomingMessage, response: ServerResponse, call: Call, world: World) {
   const startedAt = Date.now();
   const reply = await answerOrFail(call, world);
-  logRequest(world.requests, call, reply?.status ?? 0, world.clock.now(), startedAt);
-  if (!reply) return response.destroy();
+  const isAnswered = reply instanceof Reply;
+  logRequest(world.requests, call, isAnswered ? reply.status : 0, world.clock.now(), startedAt);
+  if (!isAnswered) return reply === 'cut' && response.destroy();
   return send(request, response, new Reply(reply.status, reply.body, { ...corsHeaders, ...reply.headers }));
 }
 

@@ -61,8 +61,11 @@ export function reactNativeModules(device: Device, emit: Tell) {
       },
     },
     Networking: {
-      async sendRequest(method: string, url: string, id: number, headers: [string, string][], data: Sent, kind: 'text' | 'base64') {
-        const failure = await device.send(url, { method, headers, body: bodyOf(data, device) }).then(
+      async sendRequest(
+        ...[method, url, id, headers, data, kind, , timeout]: [string, string, number, [string, string][], Sent, 'text' | 'base64', boolean, number]
+      ) {
+        const signal = timeout ? AbortSignal.timeout(timeout) : undefined;
+        const failure = await device.send(url, { method, headers, body: bodyOf(data, device), signal }).then(
           async (answer) => {
             emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
             const bytes = Buffer.from(await answer.arrayBuffer());
@@ -70,7 +73,7 @@ export function reactNativeModules(device: Device, emit: Tell) {
           },
           (error: Error) => error.message,
         );
-        emit('didCompleteNetworkResponse', [id, failure, false]);
+        emit('didCompleteNetworkResponse', [id, failure, signal?.aborted]);
       },
     },
     RNCAsyncStorage: {

@@ -105,6 +105,16 @@ async function walk(bundle: string) {
   await press(/^Salary: Payslip December/);
   await until('the viewer', () => device.viewed.includes(device.downloads.at(-1)!.address));
 
+  control.expireTokens();
+  control.addFault({ path: '/auth/token', lose: 'request', isSilent: true });
+  await press(/^Notifications$/);
+  await until('the renewal that gets no answer', () => control.state().faults.length === 0);
+  switchNetwork(false);
+  switchNetwork(true);
+  await press(/^Home$/);
+  await press(/^Salary$/);
+  await see(/Current Salary/i);
+
   await restart();
   await signOut();
   await signIn('emp-neha');

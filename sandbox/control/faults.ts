@@ -12,6 +12,8 @@ export interface Fault {
   body?: unknown;
   /** Cuts the connection: "request" before the service does anything, "answer" after it has done its work. */
   lose?: 'request' | 'answer';
+  /** Leaves the connection open instead of cutting it: whoever asks waits until they give up. */
+  isSilent?: boolean;
 }
 
 const fits = (pattern: string, address: string) =>

@@ -4,7 +4,7 @@ export interface LoggedRequest {
   at: string;
   method: string;
   path: string;
-  /** 0 when the connection was cut. */
+  /** 0 when nothing was answered. */
   status: number;
   milliseconds: number;
   body?: unknown;

@@ -31,7 +31,8 @@ const bodies = {
   addFault: ({ method, path, answer, delay, times }) => ({
     method: method === 'any' ? undefined : method, path, times: times === '0' ? 'always' : Number(times || 1),
     delay: Number(delay || 0),
-    ...(answer === 'no answer' ? { lose: 'request' } : answer === 'lost after storing' ? { lose: 'answer' }
+    ...(answer === 'no answer' ? { lose: 'request' } : answer === 'silence' ? { lose: 'request', isSilent: true }
+      : answer === 'lost after storing' ? { lose: 'answer' }
       : answer === 'only late' ? {} : { status: Number(answer), body: { errorMessage: 'Fault from the sandbox' } }),
   }),
   refuseMarkings: ({ type, times }) => ({ type, times: Number(times || 1) }),
@@ -95,7 +96,7 @@ ${section(
     'addFault',
     choice('method', 'Method', ['any', 'GET', 'POST', 'PUT', 'DELETE']) +
       field('path', 'Path, * for any text', 'value="/tavrel/mark-attendance" required') +
-      choice('answer', 'Answer', ['500', '503', '404', '400', '401', '403', '426', '499', 'no answer', 'lost after storing', 'only late']) +
+      choice('answer', 'Answer', ['500', '503', '404', '400', '401', '403', '426', '499', 'no answer', 'silence', 'lost after storing', 'only late']) +
       field('delay', 'Milliseconds late', 'type="number" value="0"') +
       field('times', 'Times, 0 for always', 'type="number" value="1"'),
     'Add',

@@ -7,6 +7,8 @@ interface Wiring {
   tokens: TokenHolder;
   freshToken(refused: string): Promise<string | null>;
   isServiceAddress(url?: string): boolean;
+  /** Tells of the session's end. */
+  ending(): AbortSignal;
   /** A call got no answer. */
   onNetworkError(): void;
 }
@@ -24,7 +26,7 @@ const timeLeft = ({ endsAt = 0 }: SessionRequest) => Math.max(1, Math.ceil(endsA
 const endsInToken = (url = '') => url.split('/').at(-1) === 'token';
 
 export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
-  const { tokens, freshToken, isServiceAddress, onNetworkError } = wiring;
+  const { tokens, freshToken, isServiceAddress, ending, onNetworkError } = wiring;
   const isOutdated = (request?: SessionRequest) => request?.epoch !== undefined && request.epoch !== tokens.epoch();
   const isOver = (request?: SessionRequest) => new CanceledError('The session has ended', undefined, request);
 
@@ -33,6 +35,7 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
     if (isServiceAddress(request.url)) {
       await inTime(tokens.loaded, timeLeft(request));
       request.epoch ??= tokens.epoch();
+      request.signal ??= ending(); // left open, it could hold up the next session's call to the same address
       const token = tokens.get()?.access_token;
       if (token && !request.headers.has('Authorization')) request.headers.set('Authorization', `Bearer ${token}`);
     }

@@ -49,12 +49,16 @@ const listeners = new Set<SessionListener>();
 export const tell = (call: (listener: SessionListener) => void) => listeners.forEach(call);
 export const fail = (failure: SessionFailure) => tell((listener) => listener.onFailure?.(failure));
 
+let ending = new AbortController();
+
 /**
  * Every road out leads through here. The tokens go at once, and from then on nobody hears of what the session has asked;
  * the stored items of these lifetimes follow, and one sign-in.
  */
 export async function endSession(...lifetimes: Lifetime[]): Promise<void> {
   const dropped = tokens.drop(...lifetimes);
+  ending.abort();
+  ending = new AbortController();
   forgetPersonLater();
   tell((listener) => listener.onEnded?.());
   await inTime(dropped, storePatience).catch((error: Error) => console.warn('The store could not be emptied', error.message));
@@ -87,6 +91,7 @@ installInterceptors(http, {
     onExhausted: () => void reportExhausted(),
   }),
   isServiceAddress,
+  ending: () => ending.signal,
   onNetworkError: () => void connectivity.refresh(),
 });
 

@@ -6,6 +6,7 @@ import { CameraHost } from '@/platform/camera';
 import { codeUpdates } from '@/platform/codeUpdates';
 import { config } from '@/platform/config';
 import { connectivity } from '@/platform/connectivity';
+import { AlertHost } from '@/platform/dialogs';
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
 import { loadFonts } from '@/ui/theme';
@@ -39,6 +40,7 @@ export function App() {
     <Provider store={store}>
       <Root />
       <CameraHost />
+      <AlertHost />
     </Provider>
   );
 }

@@ -200,7 +200,7 @@ export interface Payloads {
 
   // team
   EMP_COUNT_DATA: number;
-  EMP_LIST_DATA: TeamEmployeeRow[];
+  EMP_LIST_DATA: PageOfRows;
   REPORTEES_LIST_DATA: TeamEmployeeRow[];
   /** By employee. */
   REPORTEES_COUNT_DATA: Partial<Record<string, number>>;
@@ -216,6 +216,7 @@ export interface Payloads {
   EMP_TAVREL_LIST_DATA: PageOfRows;
   EMP_TAVREL_SEARCH_LIST_DATA: PageOfRows;
   FACE_REG_PENDING_COUNT_DATA: number;
+  FACE_REG_PENDING_LIST_DATA: PageOfRows;
   FACE_REG_SMS_ALTER_DATA: boolean;
   /** The time, as ISO text. */
   REGISTER_EMP_FACE_SUCCESS: string;

@@ -5,6 +5,7 @@ import { SendButton } from '@/ui/kit/buttons/SendButton';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
+import { tellGoesOn } from '@/ui/kit/overlays/tellGoesOn';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
 import { useSending, type Send } from '@/ui/kit/page/useSending';
@@ -21,15 +22,16 @@ interface CommentSheetProps {
 const height = 0.38;
 
 /**
- * Asks for the reason of a refusal. Its owner closes it when the refusal has arrived; until then it stays, so that
- * nothing else is decided meanwhile and a failure has its place.
+ * Asks for the reason of a refusal. Its owner closes it when the refusal has arrived; whoever closes it before is told of
+ * a failure.
  */
 export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
   const translate = useTranslate();
   const window = useWindowDimensions();
   const isSending = useRef(false);
   const close = () => {
-    if (!isSending.current) onClose();
+    if (isSending.current) tellGoesOn();
+    onClose();
   };
   const reject: typeof onReject = async (comment) => {
     isSending.current = true;

@@ -3,8 +3,9 @@ import { tapGuard } from '@/platform/tapGuard';
 import { setKeyTranslate } from '@/languages';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+import { tellGoesOn } from '@/ui/kit/overlays/tellGoesOn';
 import { useListed } from './useListed';
-import type { useRequests } from './useRequests';
+import type { RequestDecision, useRequests } from './useRequests';
 
 interface Decidable {
   uuid: string;
@@ -23,23 +24,31 @@ type Requests<Request extends Decidable> = Pick<ReturnType<typeof useRequests<Re
 /** Approves a request, or asks for a comment and rejects it. One at a time. */
 export function useDecision<Request extends Decidable>({ list, decide }: Requests<Request>) {
   const [rejected, askForComment] = useListed(list.rows);
-  const [isDeciding, setIsDeciding] = useState(false);
+  const [sent, setSent] = useState<RequestDecision['status']>();
+  const isDeciding = sent !== undefined;
 
   const send: typeof decide = async (request, decision) => {
     tapGuard.start(); // a second tap would decide the same request again
-    setIsDeciding(true);
+    setSent(decision.status);
     const outcome = await decide(request, decision);
-    setIsDeciding(false);
+    setSent(undefined);
     return outcome;
+  };
+  /** The next decision waits for the last one's answer. */
+  const isFree = () => {
+    if (isDeciding) tellGoesOn();
+    return !isDeciding;
   };
 
   return {
     isDeciding,
+    isApproving: sent === 'APPROVED',
     /** The request whose comment is being typed. */
     rejected,
-    askForComment,
+    askForComment: (request?: Request) => (!request || isFree()) && askForComment(request),
 
     async approve(request: Request) {
+      if (!isFree()) return;
       if (request.isLocked) return tellLocked();
       const outcome = await send(request, { status: 'APPROVED', comment: '' });
       if ('error' in outcome) tellFailure(outcome.error);

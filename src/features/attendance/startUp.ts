@@ -1,1 +1,1 @@
-export { keepSending } from './sending/keepSending';
+export { watchRefusedCaptures } from './marking/refusedCaptures';

@@ -38,7 +38,7 @@ export default function HolidaysApproval() {
   const { status, filter, show, list } = requests;
   const panel = useFilter(status, filter);
   const [opened, open] = useListed(list.rows);
-  const { isDeciding, rejected, askForComment, approve, reject } = useDecision(requests);
+  const { isApproving, rejected, askForComment, approve, reject } = useDecision(requests);
   const close = () => open();
   useEffect(() => tell('viewed'), []);
   const onApprove = (request: HolidayApprovalRecord) => {
@@ -133,7 +133,7 @@ export default function HolidaysApproval() {
         onCloseClick={panel.close}
         onRetry={panel.open}
       />
-      <ActivityLoader isLoading={(isDeciding && !rejected) || panel.isLoading} />
+      <ActivityLoader isLoading={isApproving || panel.isLoading} />
     </Page>
   );
 }

@@ -112,8 +112,8 @@ export default function LeaveApproval() {
         isPotrait
         hasOwnScroll
         sliderHeight={0.7}
-        onClose={ifIdle(detail.close)}
-        outerPress={ifIdle(detail.close)}
+        onClose={detail.close}
+        outerPress={detail.close}
         label={detail.request?.empData?.nameInLowerCase}
       >
         {detail.request && (

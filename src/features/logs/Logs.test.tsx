@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { Provider } from 'react-redux';
 import { appControl } from '@/platform/app';
+import { dialogs } from '@/platform/dialogs';
 import { DeviceContext, http } from '@/session';
 import { store } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
@@ -98,7 +99,11 @@ test("a supervisor changes a member's log at once, and nobody's own without the 
   expect(asked(/logs-info/).at(-1)?.url).toMatch(/2027-02-07&endDate=2027-02-13&empId=imran/);
 });
 
-test('an answer that comes after its sheet is gone reaches no other sheet, but loads the logs again', async () => {
+test.each([
+  ['another tab', ['Monthly', 'Weekly'], 0],
+  ['the cross', ['Close'], 1],
+])('a request under way shuts nobody in: after %s its answer reaches no other sheet, but loads the logs again', async (_, ways, said) => {
+  const toast = jest.spyOn(dialogs, 'toast').mockReset();
   answers[2] = [/org-level-config-app/, { isEmpRegularisationEnabled: true }];
   await open();
   const openLogs = () => press(/No shift Assigned/);
@@ -108,12 +113,11 @@ test('an answer that comes after its sheet is gone reaches no other sheet, but l
   await press('Continue');
   const answer = holdAnswer({});
   await press('Submit');
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
-
-  for (const name of ['Monthly', 'Weekly']) {
-    fireEvent.press(screen.getByRole('tab', { name }));
+  for (const name of ways) {
+    fireEvent.press(screen.queryByRole('tab', { name }) ?? screen.getByRole('button', { name }));
     await act(async () => jest.advanceTimersByTime(500));
   }
+  expect(toast).toHaveBeenCalledTimes(said);
   expect(screen.queryByText('Login Time', { exact: false })).toBeNull();
   const before = asked(/logs-info/).length;
   await answer();

@@ -69,7 +69,7 @@ const readReply = (answer: EditLogsReply | null | undefined): EditLogsReply => (
 
 /** Asks for a new log, or for a change of one. */
 export const createdLog =
-  ({ empId = '', editLogPayload }: { empId?: string; editLogPayload: EditLogPayload }): AppThunk<Promise<void>> =>
+  ({ empId = '', editLogPayload }: { empId?: string; editLogPayload: EditLogPayload }): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
     const { action } = editLogPayload;
     const outcome = await dispatch(
@@ -97,9 +97,12 @@ export const createdLog =
         empId,
       }),
     );
-    if (!('answer' in outcome) || readReply(outcome.answer).status !== 'success') return;
+    if ('error' in outcome) return outcome;
+    const { status, message } = readReply(outcome.answer);
+    if (status !== 'success') return { error: message };
     createEvent(action === 'UPDATE' ? 'ZV_tavrel_Editlog' : 'ZV_tavrel_Submitlog');
     tellChanged('logs');
+    return outcome;
   };
 
 interface Deletion {
@@ -113,7 +116,7 @@ interface Deletion {
 }
 
 export const deleteLog =
-  ({ siteId, logId, regularisationReason, loginTime, empId = '', othersRemark = '' }: Deletion): AppThunk<Promise<void>> =>
+  ({ siteId, logId, regularisationReason, loginTime, empId = '', othersRemark = '' }: Deletion): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       correct({
@@ -134,14 +137,15 @@ export const deleteLog =
         empId,
       }),
     );
-    if (!('answer' in outcome)) return;
+    if ('error' in outcome) return outcome;
     createEvent('ZV_tavrel_Deletelog');
     tellChanged('logs');
+    return outcome;
   };
 
 /** Takes back a request that still waits: the service sees it as refused. */
 export const cancelLogRequest =
-  ({ logId, empId = '' }: { logId: string; empId?: string }): AppThunk<Promise<void>> =>
+  ({ logId, empId = '' }: { logId: string; empId?: string }): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
       correct({
@@ -164,6 +168,7 @@ export const cancelLogRequest =
       }),
     );
     if ('answer' in outcome) tellChanged('logs');
+    return outcome;
   };
 
 const noEdit = (key: 'createLogs' | 'deleteLogs') => ({
@@ -182,6 +187,9 @@ export const clearCorrectionErrors = (): AppThunk => (dispatch, getState) => {
 /** Nothing of the last correction is left for the next one, also when its answer is still on the way. */
 export const forgetCorrection = (): AppThunk => (dispatch) => {
   dropAnswers(record);
+  dispatch({ type: actionTypes.CREATE_LOGS_LOAD, key: 'createLogs', payload: false });
+  dispatch({ type: actionTypes.DELETE_LOGS_LOAD, key: 'deleteLogs', payload: false });
+  dispatch({ type: actionTypes.CANCEL_LOG_REQUEST_LOAD, key: 'cancelLogs', payload: false });
   dispatch(clearCorrectionErrors());
   dispatch(noEdit('createLogs'));
   dispatch(noEdit('deleteLogs'));

@@ -1,6 +1,6 @@
 import { openModal } from '../browserModal';
 import { cssFont } from '../letters';
-import type { DialogButton } from './types';
+import { buttonColours, type Alert, type DialogButton } from './types';
 
 const frame = `
   box-sizing: border-box; width: calc(100% - 48px); max-width: 312px; padding: 24px 24px 12px; border: 0;
@@ -10,7 +10,6 @@ const buttonRow = 'display: flex; flex-wrap: wrap; justify-content: flex-end; ga
 const buttonLook = `
   min-width: 64px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
   font: ${cssFont('semiBold', '14px')}; cursor: pointer;`;
-const buttonColours = { default: '#0059B2', cancel: '#050F24', destructive: '#DC4652' };
 
 function element<Tag extends 'h2' | 'p' | 'div' | 'button'>(tag: Tag, style: string, text = '') {
   const made = document.createElement(tag);
@@ -19,18 +18,12 @@ function element<Tag extends 'h2' | 'p' | 'div' | 'button'>(tag: Tag, style: str
   return made;
 }
 
-export interface Alert {
-  title: string;
-  message: string;
-  buttons: readonly DialogButton[];
-  isCancelable: boolean;
-}
-
 let count = 0;
 
-/** Settles once the person has answered. */
-export const showAlert = ({ title, message, buttons, isCancelable }: Alert) =>
+/** Settles once the person has answered, or nobody needs to any more. */
+export const showAlert = ({ title, message, buttons, isCancelable }: Alert, signal: AbortSignal) =>
   new Promise<void>((resolve) => {
+    if (signal.aborted) return resolve();
     const id = `alert-${++count}`;
     const dialog = document.createElement('dialog');
     dialog.style.cssText = frame;
@@ -56,4 +49,5 @@ export const showAlert = ({ title, message, buttons, isCancelable }: Alert) =>
       row.append(drawn);
     }
     const close = openModal(dialog, isCancelable ? answer : undefined);
+    signal.addEventListener('abort', () => dialog.isConnected && answer());
   });

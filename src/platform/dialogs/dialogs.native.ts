@@ -1,7 +1,13 @@
-import { Alert, ToastAndroid } from 'react-native';
+import { ToastAndroid } from 'react-native';
+import { openAlerts } from './openAlerts';
 import type { Dialogs } from './types';
 
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons && [...buttons], options),
+  // Android's own can't be taken away again.
+  alert(title, message = '', buttons = [{ text: 'OK' }], { cancelable: isCancelable = false } = {}) {
+    const alert = { title, message, buttons, isCancelable };
+    openAlerts.add(alert);
+    return () => openAlerts.remove(alert);
+  },
   toast: (message) => ToastAndroid.show(message, ToastAndroid.SHORT),
 };

@@ -7,7 +7,9 @@ const inTurn = createQueue();
 
 export const dialogs: Dialogs = {
   alert(title, message = '', buttons = [{ text: 'OK' }], { cancelable: isCancelable = false } = {}) {
-    void inTurn(() => showAlert({ title, message, buttons, isCancelable }));
+    const aborter = new AbortController();
+    void inTurn(() => showAlert({ title, message, buttons, isCancelable }, aborter.signal));
+    return () => aborter.abort();
   },
   toast: showToast,
 };

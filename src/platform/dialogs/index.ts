@@ -1,2 +1,3 @@
+export { AlertHost } from './AlertHost';
 export { dialogs } from './dialogs';
 export type { DialogButton, Dialogs } from './types';

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
 import { push } from '@/platform/push';
@@ -17,7 +16,6 @@ const leftovers: readonly (() => unknown)[] = [
   () => store.dispatch(removeFaceAndProfileOnLogout()),
   push.deleteToken,
   cookies.clearAll,
-  analytics.userLogout,
   deepLinks.logout,
   () => crashReports.setContext('User Information', {}),
 ];

@@ -70,6 +70,7 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
           navigation.current?.reset(openTabs);
         },
         onIdentified: recordSignIn,
+        onEnded: analytics.userLogout,
         onFailure: (failure) =>
           navigation.current?.reset({ index: 0, routes: [{ name: 'Splash', params: { [failure]: true } }] }),
       }),

@@ -39,9 +39,9 @@ export function useDashboard() {
   const trouble = useTrouble(siteShift, chosen.sites.length > 0);
   const { onStartEndShiftPress, isCalculatingLogics } = useMarking({
     choice,
-    role: chosen.role,
+    roleSiteMapId: chosen.role?._id ?? '',
     isSelf,
-    running,
+    isRunning: Boolean(running),
   });
   const { isValidLocation } = validity;
   const { isLoadingSites } = loads;

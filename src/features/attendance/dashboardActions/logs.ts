@@ -1,9 +1,11 @@
 import { crashReports } from '@/platform/crashReports';
 import { request } from '@/services/requests';
+import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { followLogs } from '../entry/findShift';
 import { daysAroundToday, logsCall, readLogs, type Days } from '../marking/dayRequests';
-import { hearLogs } from '../marking/shift';
+import { watchMarkings } from '../marking/markings';
 
 interface LogsRequest extends Partial<Days> {
   key?: string;
@@ -17,7 +19,7 @@ export const getTodayTomorrowLogs =
     key,
   }: LogsRequest = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const hear = hearLogs();
+    const [isOwnerHere, areCurrent] = [session.watch(), watchMarkings()];
     const outcome = await dispatch(
       request({
         ...logsCall({ startDate, endDate }),
@@ -36,6 +38,5 @@ export const getTodayTomorrowLogs =
       }),
     );
     if (!('answer' in outcome) || outcome.isOvertaken) return;
-    const { logs } = getState().dashboard;
-    if (logs.length) await hear(logs).catch(crashReports.captureException);
+    await followLogs(getState().dashboard.logs, () => isOwnerHere() && areCurrent()).catch(crashReports.captureException);
   };

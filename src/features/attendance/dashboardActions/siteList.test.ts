@@ -1,6 +1,6 @@
 import { store } from '@/store';
 import type { Site } from '@/store/types';
-import { getSiteDetails } from './siteList';
+import { getSiteDetails } from '.';
 
 const mockSend = jest.fn();
 

@@ -1,7 +1,7 @@
 import { session } from '@/session';
 import type { AppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { forgetSelfMarking } from './shift';
+import { forgetSelfMarking } from './openSession';
 
 /** Seconds between two markings for oneself from the dashboard. */
 export const timerBoundForMarkAttendanceLimit = 120;

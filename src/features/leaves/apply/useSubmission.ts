@@ -2,8 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+import { useIsHere } from '@/ui/kit/useIsHere';
 import { applyLeaveWithAttachment } from '../service/applications';
-import { useIsHere } from '../useIsHere';
 import { toFormData, type Application } from './application';
 
 /** Sends the form once. Whoever has left it meanwhile isn't led anywhere, but hears of a failure. */

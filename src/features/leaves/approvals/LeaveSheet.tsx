@@ -13,7 +13,7 @@ import type { LeaveApprovalRecord } from './types';
 interface LeaveSheetProps extends Decide {
   request: LeaveApprovalRecord;
   isPendingTab: boolean;
-  /** A decision is on its way: nothing but the document can be touched. */
+  /** A decision is on its way. */
   isDeciding: boolean;
   onClose: () => void;
   onOpenProfile: (empId: string) => void;
@@ -56,7 +56,7 @@ export function LeaveSheet({ request, isPendingTab, isDeciding, onClose, onOpenP
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  busy: { opacity: 0.5, pointerEvents: 'none' },
+  busy: { opacity: 0.5 },
   picture: { width: size[320], height: size[320], borderRadius: size[12] },
   centred: { textAlign: 'center' },
   type: { textTransform: 'capitalize' },

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { createEvent } from '@/services/events';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+import { useIsHere } from '@/ui/kit/useIsHere';
 import { cancelLeave } from '../service/applications';
-import { useIsHere } from '../useIsHere';
 import { compOffName, getDates, type HistoryRow } from './history';
 
 /** How a cancel has ended. */

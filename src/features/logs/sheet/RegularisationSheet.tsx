@@ -48,7 +48,7 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
           onPress={() => handle.change(closeDropDowns)}
           style={[styles.fill, styles.content, answers.isBusy && styles.busy]}
         >
-          <SheetTitle title={title} onClose={answers.isBusy ? undefined : () => close('cross')} />
+          <SheetTitle title={title} onClose={() => close('cross')} />
           <Step sheet={handle} />
           {step !== 'overlap' && <MainButton sheet={handle} />}
         </Pressable>

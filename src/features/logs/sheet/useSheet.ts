@@ -2,9 +2,12 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import { tapGuard } from '@/platform/tapGuard';
 import { createEvent } from '@/services/events';
+import type { Outcome } from '@/services/requests';
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import type { SiteLogs } from '@/store/types';
+import { tellFailure } from '@/ui/kit/overlays/tellFailure';
+import { tellGoesOn } from '@/ui/kit/overlays/tellGoesOn';
 import { cancelLogRequest, clearCorrectionErrors, createdLog, deleteLog, forgetCorrection } from '../corrections';
 import { writeReason } from './reasons';
 import { refuse } from './overlap';
@@ -41,19 +44,23 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
 
   /** Also what has failed can have been stored: its answer may be all that was lost. */
   const hasSent = useRef(false);
-  /** One request at a time, however often a button is pressed. */
-  const send = async (request: AppThunk<Promise<void>>) => {
+  const visit = useRef(0);
+  /** One request at a time, however often a button is pressed. Whoever has closed the sheet meanwhile is told of a failure. */
+  const send = async (request: AppThunk<Promise<Outcome<unknown>>>) => {
     if (selectAnswers(getState()).isBusy) return;
     hasSent.current = true;
-    await dispatch(request);
+    const sentIn = visit.current;
+    const outcome = await dispatch(request);
+    if ('error' in outcome && sentIn !== visit.current) tellFailure(outcome.error);
   };
 
   function close(way: Way) {
-    const isBusy = answers.isBusy && way !== 'leaving';
-    if (!isOpen || isBusy) return;
+    if (!isOpen) return;
     if (way === 'back' && sheet.isConfirmDelete) return change(confirmDelete(false));
     if (way === 'back' && hasFailed) return void dispatch(clearCorrectionErrors());
+    if (answers.isBusy && way !== 'leaving') tellGoesOn();
     if (answers.isCreated) createEvent('ZV_tavrel_Pendingforapprovaldone');
+    visit.current += 1;
     change(() => closedSheet);
     dispatch(forgetCorrection());
     if (hasSent.current && way !== 'leaving') onRefresh();

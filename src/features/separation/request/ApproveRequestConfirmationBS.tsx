@@ -3,6 +3,7 @@ import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { Field } from '@/ui/kit/fields/Field';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
+import { tellGoesOn } from '@/ui/kit/overlays/tellGoesOn';
 import { colors, size } from '@/ui/theme';
 import { nameOf } from '../rules';
 import type { Leaver } from '../types';
@@ -19,10 +20,13 @@ interface ApproveRequestConfirmationBSProps {
 
 const title = 'Are you sure you want to approve this request?';
 
-/** Asks the manager before a resignation is accepted. While the answer is on its way it can't be called off. */
+/** Asks the manager before a resignation is accepted. Once that is on its way, closing doesn't call it off. */
 export function ApproveRequestConfirmationBS(props: ApproveRequestConfirmationBSProps) {
   const { isOpen, approvalLoader, userSpecificInfo } = props;
-  const close = approvalLoader ? undefined : props.onClose;
+  const close = () => {
+    if (approvalLoader) tellGoesOn();
+    props.onClose();
+  };
   return (
     <BottomSlider
       isOpen={isOpen}

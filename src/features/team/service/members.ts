@@ -4,10 +4,10 @@ import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { TeamEmployeeRow } from '@/store/types';
 import type { FilterTags } from '../types';
-import { ask, employeeQueryBody, employees, kindsOf, part, reportingTo, tagsIn, type Keyed } from './ask';
+import { ask, employeeQueryBody, employees, kindsOf, part, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 import { getEmployeesReporteeCountList } from './reportees';
-import { employeeKeys, fetchRows } from './rows';
+import { employeeKeys, fetchRows, joinPage } from './rows';
 
 type Rows = AppThunk<Promise<Outcome<TeamEmployeeRow[]>>>;
 type Count = AppThunk<Promise<Outcome<number>>>;
@@ -43,50 +43,36 @@ const countReportees =
     void dispatch(getEmployeesReporteeCountList({ key, orgId, empIds: rows.map(({ empId }) => empId) }));
   };
 
-const fetchMembers = (state: RootState, { filterTags, reprteeId }: MembersQuestion, pageNumber: number, pageSize: number) => {
-  const pages = part`&pageNumber=${pageNumber}&pageSize=${pageSize}&allDetails=true&isFendraApp=true`;
-  const url = `${employees(state)}/employees?isActive=true${tagsIn(filterTags)}${pages}${reportingTo(state, reprteeId)}`;
-  return fetchRows({ ...post(url), requiredKeys: employeeKeys });
-};
-
-interface FirstMembers extends Keyed, MembersQuestion {
+interface ListQuestion extends Paged, MembersQuestion {
   pageSize?: number;
   isCallReporteesCountList?: boolean;
 }
 
-/** The first of the active members. Under the key "reporteesEmpList" it is the list that a profile shows. */
+/** A page of the active members. Under the key "reporteesEmpList" it is the list that a profile shows. */
 export const getEmployeeList =
-  (options: FirstMembers = {}): Rows =>
+  (options: ListQuestion = {}): Rows =>
   async (dispatch, getState) => {
-    const { key = 'teamEmpList', pageSize = 10, isCallReporteesCountList = true, filterTags, reprteeId } = options;
+    const { key = 'teamEmpList', pageNumber = 1, pageSize = 10, isLoadMore = false, ...rest } = options;
+    const { isCallReporteesCountList = true, filterTags, reprteeId } = rest;
+    const state = getState();
     const isOfProfile = key === 'reporteesEmpList';
-    const question = { filterTags, reprteeId };
+    const pages = part`&pageNumber=${pageNumber}&pageSize=${pageSize}&allDetails=true&isFendraApp=true`;
+    const url = `${employees(state)}/employees?isActive=true${tagsIn(filterTags)}${pages}${reportingTo(state, reprteeId)}`;
     const outcome = await dispatch(
       ask({
         key,
         kinds: kindsOf('EMP_LIST', isOfProfile ? actionTypes.REPORTEES_LIST_DATA : actionTypes.EMP_LIST_DATA),
         record: isOfProfile ? 'reporteesList' : 'employeeList',
-        question,
-        ask: () => fetchMembers(getState(), question, 1, pageSize),
+        question: { filterTags, reprteeId, pageSize: options.pageSize },
+        isFurtherPage: isLoadMore,
+        ask: () => fetchRows({ ...post(url), requiredKeys: employeeKeys }),
+        toPayload: (rows, { team }) =>
+          isOfProfile ? rows : joinPage(rows, team.employeeList, pageNumber, isLoadMore),
       }),
     );
-    if (isCallReporteesCountList && 'answer' in outcome) dispatch(countReportees(outcome.answer, false));
+    if (isCallReporteesCountList && 'answer' in outcome) dispatch(countReportees(outcome.answer, isLoadMore));
     return outcome;
   };
-
-type Page = (question: MembersQuestion, pageNumber: number) => AppThunk<Promise<TeamEmployeeRow[]>>;
-
-const pageOf =
-  (fetchPage: (state: RootState, question: MembersQuestion, pageNumber: number) => Promise<TeamEmployeeRow[]>): Page =>
-  (question, pageNumber) =>
-  async (dispatch, getState) => {
-    const rows = await fetchPage(getState(), question, pageNumber);
-    dispatch(countReportees(rows, pageNumber > 1));
-    return rows;
-  };
-
-/** A page of all active members. */
-export const getEmployeePage = pageOf((state, question, pageNumber) => fetchMembers(state, question, pageNumber, 10));
 
 const pendingQuery = (state: RootState, filterTags: FilterTags | undefined, rest: string) =>
   `${employees(state)}/employees${rest.replace('{tags}', () => tagsIn(filterTags))}${reportingTo(state)}`;
@@ -112,9 +98,23 @@ export const getPendingFaceRegCount =
     );
   };
 
-/** A page of them. */
-export const getPendingFaceRegList = pageOf((state, { filterTags }, pageNumber) => {
-  const pages = part`&pageNumber=${pageNumber}&pageSize=10&allDetails=true&isFendraApp=true`;
-  const url = pendingQuery(state, filterTags, `?faceRegistration=PENDING&isActive=true{tags}${pages}`);
-  return fetchRows({ ...post(url, facePendingBody), requiredKeys: employeeKeys, isFacePending: true });
-});
+export const getPendingFaceRegList =
+  (options: Paged & PendingQuestion = {}): Rows =>
+  async (dispatch, getState) => {
+    const { key = 'faceRegPendingList', pageNumber = 1, isLoadMore = false, filterTags } = options;
+    const pages = part`&pageNumber=${pageNumber}&pageSize=10&allDetails=true&isFendraApp=true`;
+    const url = pendingQuery(getState(), filterTags, `?faceRegistration=PENDING&isActive=true{tags}${pages}`);
+    const outcome = await dispatch(
+      ask({
+        key,
+        kinds: kindsOf('FACE_REG_PENDING_LIST'),
+        record: 'empFaceRegPendingList',
+        question: { filterTags },
+        isFurtherPage: isLoadMore,
+        ask: () => fetchRows({ ...post(url, facePendingBody), requiredKeys: employeeKeys, isFacePending: true }),
+        toPayload: (rows, { team }) => joinPage(rows, team.empFaceRegPendingList, pageNumber, isLoadMore),
+      }),
+    );
+    if ('answer' in outcome) dispatch(countReportees(outcome.answer, isLoadMore));
+    return outcome;
+  };

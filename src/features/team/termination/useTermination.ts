@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/store';
 import { useRight } from '@/store/selectors';
 import type { Day } from '@/store/types';
 import { useSending } from '@/ui/kit/page/useSending';
+import { useIsHere } from '@/ui/kit/useIsHere';
 import { getEmployeeTerminated } from '../service/changes';
 import { useAnswer } from '../shared/useAnswer';
 import { isTerminated, leaverOf, listedLeaver } from './leaverOf';
@@ -32,6 +33,7 @@ function useLeaver() {
 export function useTermination() {
   const dispatch = useAppDispatch();
   const { isReporteesCount } = useParams<'TerminateEmployee'>();
+  const isHere = useIsHere();
   const leaver = useLeaver();
   const mayTerminate = useRight('EMP_MGMT:TERMINATE');
   const day = useToday();
@@ -44,8 +46,8 @@ export function useTermination() {
     const { empId, location } = leaver;
     const payload = { clientIds: [] as [], entityList: [empId] as [string], location, ...entered };
     const outcome = await dispatch(getEmployeeTerminated({ empId, payload, isReporteesCount }));
-    if ('error' in outcome) dialogs.toast('Something went wrong. Please try again later!');
-    else setIsSent(true);
+    if ('answer' in outcome) setIsSent(true);
+    else if (isHere()) dialogs.toast('Something went wrong. Please try again later!');
     return outcome;
   });
 

@@ -20,7 +20,7 @@ export function useSaving(visit: Visit) {
     }
     if (visit.isCancelled) return discardCapture(capture);
     try {
-      await visit.onCapture(capture);
+      visit.onCapture(capture);
     } finally {
       visit.end();
     }

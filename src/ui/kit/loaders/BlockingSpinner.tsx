@@ -1,7 +1,10 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors } from '@/ui/theme';
+import { colors, size } from '@/ui/theme';
+import { TextButton } from '../buttons/TextButton';
 import { Overlay } from '../overlays/Overlay';
+import { tellGoesOn } from '../overlays/tellGoesOn';
 
 interface BlockingSpinnerProps {
   isShown: boolean;
@@ -9,12 +12,22 @@ interface BlockingSpinnerProps {
   boxStyle: StyleProp<ViewStyle>;
 }
 
-/** Nothing but its owner takes it away. */
+/** In ms. Who waits longer than this is offered to go on. */
+const patience = 5000;
+
+/** Covers the page while its owner is busy, but keeps nobody in: what is under way goes on by itself. */
 export function BlockingSpinner({ isShown, dim, boxStyle }: BlockingSpinnerProps) {
   const translate = useTranslate();
+  const [isLeft, setIsLeft] = useState(false);
+  if (isLeft && !isShown) setIsLeft(false);
+  const leave = () => {
+    setIsLeft(true);
+    tellGoesOn();
+  };
   return (
     <Overlay
-      isOpen={isShown}
+      isOpen={isShown && !isLeft}
+      onBack={leave}
       label={translate('fendra_app.tavrel_and_shifts.loading')}
       slideFrom={0}
       dimStyle={[styles.centred, { backgroundColor: dim }]}
@@ -22,11 +35,29 @@ export function BlockingSpinner({ isShown, dim, boxStyle }: BlockingSpinnerProps
       <View style={[styles.box, boxStyle]}>
         <ActivityIndicator size="large" color={colors.primaryBlue} />
       </View>
+      <WayOut onPress={leave} />
     </Overlay>
+  );
+}
+
+function WayOut({ onPress }: { onPress: () => void }) {
+  const translate = useTranslate();
+  const [isOffered, setIsOffered] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOffered(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isOffered) return null;
+  return (
+    <View style={styles.wayOut}>
+      <TextButton text={translate('fendra_app.helpAndSupport.close')} textStyle={styles.close} onPress={onPress} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   box: { backgroundColor: colors.white },
+  wayOut: { position: 'absolute', top: '100%', alignSelf: 'center', marginTop: size[24] },
+  close: { color: colors.white, fontSize: size[16] },
 });

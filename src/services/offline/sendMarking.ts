@@ -1,7 +1,7 @@
-import { answerOf, send } from '@/services/requests';
+import { answerOf, send } from '../requests';
 import type { Outcome } from './verdict';
 
-export interface MarkingCall {
+interface MarkingCall {
   transaction: string;
   url: string;
   body: object;

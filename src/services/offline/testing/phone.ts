@@ -1,11 +1,9 @@
 import type { Database } from 'sql.js';
-import type { NewCapture } from '@/services/offline/captureRows';
-import { toUtcText } from '@/services/offline/captureTime';
-import { createCaptureStore } from '@/services/offline/captureStore';
-import { connectTo, createMemoryFile, openMemoryDatabase } from '@/services/offline/testing/memoryDatabase';
-import type { ServiceShift } from '../serviceShifts';
-import { createSync, type Attempt, type Fate } from '../sync';
+import type { NewCapture } from '../captureRows';
+import { createCaptureStore } from '../captureStore';
+import { createSync, type RefusedCapture } from '../sync';
 import type { Outcome } from '../verdict';
+import { connectTo, createMemoryFile, openMemoryDatabase } from './memoryDatabase';
 
 /** What stays on the phone when the app is killed. */
 export interface Disk {
@@ -18,8 +16,6 @@ export const createDisk = async (): Promise<Disk> => ({ database: await createMe
 export interface PhoneOptions {
   employee(): string;
   post(path: string, body: object): Promise<Outcome>;
-  askShifts?(): Promise<readonly ServiceShift[] | null | undefined>;
-  findPlace?(): Promise<{ latitude: number; longitude: number } | undefined>;
   /** The app is killed at this step; each read, write and call has one before and one after it. */
   killedAt?: number;
   isOnline?: boolean;
@@ -27,20 +23,8 @@ export interface PhoneOptions {
 
 type Call = (...values: never[]) => Promise<unknown>;
 
-const bodyOf = ({ capture, image }: Attempt) => ({
-  image,
-  location: { latitude: Number(capture.latitude), longitude: Number(capture.longitude) },
-  shiftId: capture.shift_id,
-  siteId: capture.site_id,
-  timestamp: toUtcText(capture.session_id),
-  channel: 'FENDRA_APP',
-  isOffline: true,
-  supervisor: capture.supervisor === '1',
-});
-
 /** One life of the app on the phone, from its start to its end or its killing. */
-export function startApp({ database, pictures }: Disk, options: PhoneOptions) {
-  const { employee, post, askShifts = async () => null, findPlace = async () => undefined, killedAt, isOnline = true } = options;
+export function startApp({ database, pictures }: Disk, { employee, post, killedAt, isOnline = true }: PhoneOptions) {
   let steps = 0;
   let die = () => undefined as void;
   const killed = new Promise<'killed'>((resolve) => (die = () => resolve('killed')));
@@ -65,21 +49,18 @@ export function startApp({ database, pictures }: Disk, options: PhoneOptions) {
     // nothing was open
   }
   const captures = createCaptureStore(openMemoryDatabase({ run: mortal(file.run), all: mortal(file.all) }), employee);
-  const fates: [requestId: string, outcome: Fate['outcome']][] = [];
+  const refusals: RefusedCapture[] = [];
   const owner = employee();
   const sync = createSync({
     captures,
     readPicture: mortal(async (path: string) => pictures.get(path)),
     removeFile: mortal(async (path: string) => void pictures.delete(path)),
-    findPlace,
-    askShifts: mortal(askShifts),
-    postMarking: mortal((attempt: Attempt) => post(`/mark-attendance?req_uuid=${attempt.capture.req_uuid}`, bodyOf(attempt))),
-    postPicture: mortal(({ session_id: timeStamp, uuids }: { session_id: string; uuids: string }, image: string) =>
-      post('/mark-attendance-store-image', { timeStamp, uuids: uuids.split('*'), image }),
-    ),
+    post: mortal(post),
     isOnline: async () => isOnline,
     isOwnerSignedIn: () => employee() === owner,
-    onFate: mortal(async ({ capture }: Attempt, { outcome }: Fate) => void fates.push([capture.req_uuid, outcome])),
+    onAccepted: () => undefined,
+    beforeRefusal: mortal(async (capture: RefusedCapture) => void refusals.push(capture)),
+    onRefused: () => undefined,
     report: (error) => {
       throw error;
     },
@@ -87,11 +68,11 @@ export function startApp({ database, pictures }: Disk, options: PhoneOptions) {
 
   return {
     captures,
-    fates,
-    async mark(capture: Partial<NewCapture> & Pick<NewCapture, 'reqUUID' | 'session'>, fullPicture?: string) {
+    refusals,
+    async mark(capture: Partial<NewCapture> & Pick<NewCapture, 'reqUUID' | 'session'>) {
       const imagePath = `/documents/face_${capture.reqUUID}.jpg`;
-      for (const path of [imagePath, fullPicture]) if (path) pictures.set(path, 'data:image/jpeg;base64,AAAA');
-      const face: NewCapture = {
+      pictures.set(imagePath, 'data:image/jpeg;base64,AAAA');
+      await captures.addPending({
         imagePath,
         shiftId: 'shift-annexe-any',
         siteId: 'site-annexe',
@@ -100,14 +81,14 @@ export function startApp({ database, pictures }: Disk, options: PhoneOptions) {
         supervisor: false,
         site_shift: 'North Annexe:Any hour',
         ...capture,
-      };
-      await captures.addPending([face], fullPicture ? { imagePath: fullPicture, session: face.session, uuids: face.reqUUID } : undefined);
+      });
       return imagePath;
     },
     async sync() {
-      const work = sync.sendCaptures().then(async ({ found, answered }) => {
+      const settings = { version: '3.4.2', isRoleUpdateEnabled: false };
+      const work = sync.sendCaptures(settings).then(async (result) => {
         await sync.sendFullPictures();
-        return { found, answered };
+        return result;
       });
       return Promise.race([work, killed]);
     },

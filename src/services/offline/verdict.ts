@@ -1,5 +1,5 @@
-import type { Refusal } from '@/services/offline';
-import { isRefusal } from '@/services/requests/failure';
+import { isRefusal } from '../requests/failure';
+import type { Refusal } from './siteShift';
 
 /** How a marking request ended; without a status there was no answer. */
 export interface Outcome {
