@@ -1,6 +1,5 @@
 import type { ActionType } from './actionTypes';
-import type { PayloadOf } from './payloads';
-import type { MarkingImage, RosterTenure } from './types';
+import type { Besides, PayloadOf } from './payloads';
 
 /** What a load asked, and what became of it, where screens ask different things about one record. */
 export interface About {
@@ -12,16 +11,14 @@ export interface About {
 interface ActionFields {
   /** The entry of `loading` and `error` that the action sets. */
   key?: string;
-  tenure?: RosterTenure;
-  /** What became of the picture at the payload's `index`. */
-  imgData?: MarkingImage;
-  disable?: boolean;
   about?: About;
 }
 
 type Carrying<Payload> = undefined extends Payload ? { payload?: Payload } : { payload: Payload };
 
-export type ActionOf<Kind extends ActionType> = { type: Kind } & Carrying<PayloadOf<Kind>> & ActionFields;
+export type ActionOf<Kind extends ActionType> = { type: Kind } & Carrying<PayloadOf<Kind>> &
+  (Kind extends keyof Besides ? Besides[Kind] : unknown) &
+  ActionFields;
 
 export type StoreAction =
   | { [Kind in ActionType]: ActionOf<Kind> }[ActionType]

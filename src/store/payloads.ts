@@ -22,6 +22,7 @@ import type {
   LeaveFilterOption,
   LeaveQuota,
   LogsApprovals,
+  MarkingImage,
   MarkingSession,
   Metrics,
   MonthSummary,
@@ -35,6 +36,7 @@ import type {
   PreviousLog,
   ProductList,
   RosterSite,
+  RosterTenure,
   SalaryRevision,
   SentFilters,
   SeparatingEmployee,
@@ -50,6 +52,7 @@ import type {
   TeamEmployeeRow,
   TeamShift,
   TeamSite,
+  Tenure,
   UserData,
 } from './types';
 
@@ -252,6 +255,18 @@ export interface Payloads {
   UPDATE_OFFLINE_DATA: FeatureRecord[];
   UPDATE_DB_DATA_LOGS: FeatureRecord[];
   DATA_SYNC_IN_PROCESS: 'LOADING' | 'DONE';
+}
+
+/** What some kinds carry beside their payload. */
+export interface Besides {
+  /** What became of the picture at the payload's `index`. */
+  IMG_SUCCESS: { imgData: MarkingImage };
+  IMG_ERROR: { imgData: MarkingImage };
+  LOGS_OWNER: { tenure: Tenure };
+  LOGS: { tenure: Tenure };
+  SET_LOGS_STATE: { tenure: Tenure };
+  ROSTER_DATA: { tenure: RosterTenure };
+  USER_ERROR: { disable?: boolean };
 }
 
 export type PayloadOf<Kind extends ActionType> = Kind extends keyof Payloads

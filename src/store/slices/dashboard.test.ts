@@ -9,6 +9,7 @@ const shift = (id: string) => ({ _id: { $oid: id }, shiftName: id }) as Shift;
 const site = (siteId: string, ...shifts: string[]) => ({ siteId, shifts: shifts.map(shift) }) as Site;
 const sites = [site('north', 's1', 's2', 's3'), site('south', 's4'), site('annexe', 's5')];
 const list = { [today]: sites, data: sites };
+const face = (img: string, loading: boolean) => ({ img, loading, isStored: false, error: false as const });
 
 const sitesArrive: StoreAction = {
   type: 'EMP_SHIFT',
@@ -68,7 +69,6 @@ it('empties the search with a plain list of sites, and keeps the plain list duri
 });
 
 it('puts the outcome of each face in its place without touching the earlier list', () => {
-  const face = (img: string, loading: boolean) => ({ img, loading, isStored: false, error: false as const });
   const marking = after({
     type: 'IMAGE_LOAD',
     key: 'faceCheck',
@@ -86,7 +86,7 @@ it('puts the outcome of each face in its place without touching the earlier list
 it('leaves the capture on show alone when an older one is answered late', () => {
   const load = (session: string): StoreAction => ({ type: 'IMAGE_LOAD', key: 'faceCheck', payload: { images: [], session } });
   for (const type of ['IMG_SUCCESS', 'IMG_ERROR'] as const) {
-    const late: StoreAction = { type, key: 'faceCheck', payload: { index: 0, session: 'first' } };
+    const late: StoreAction = { type, key: 'faceCheck', imgData: face('a', false), payload: { index: 0, session: 'first' } };
     const second = after(load('first'), load('second'), late);
     expect([second.attendance, second.loading.faceCheck]).toEqual([{ images: [], session: 'second' }, true]);
     const none = after(load('first'), { type: 'RESET_ATT' }, late);

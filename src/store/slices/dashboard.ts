@@ -2,15 +2,7 @@ import { actionTypes } from '../actionTypes';
 import { failed, finished, noFlags, started, type KeyedFlags } from '../keyedFlags';
 import type { PayloadOf } from '../payloads';
 import { keyedReducer } from '../tableReducer';
-import type {
-  DaySiteList,
-  MarkingImage,
-  MarkingSession,
-  RosterDay,
-  Site,
-  SiteLogs,
-  SiteReports,
-} from '../types';
+import type { DaySiteList, MarkingSession, RosterDay, Site, SiteLogs, SiteReports } from '../types';
 import type { ActionOf } from '../action';
 import { applyRoster, type RosterAnswer } from './rosterFilter';
 
@@ -98,7 +90,7 @@ function takeMarkedImage(action: ActionOf<'IMG_SUCCESS' | 'IMG_ERROR'>, state: D
   const flags = finished(state, action);
   if (payload.session !== attendance.session) return attendance.images ? {} : flags;
   const images = [...(attendance.images ?? [])];
-  images[payload.index] = imgData as MarkingImage;
+  images[payload.index] = imgData;
   return { ...flags, attendance: { images, ...payload } };
 }
 

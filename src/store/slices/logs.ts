@@ -96,7 +96,7 @@ export const logs = keyedReducer<LogsState>(initial, {
   data: {
     // The first load and the refresh fill one list: an answer to either settles both.
     LOGS: ({ tenure, payload }, { logs, error }) => ({
-      logs: { ...logs, [tenure as Tenure]: payload },
+      logs: { ...logs, [tenure]: payload },
       error: { ...error, logs: false, refreshLogs: false },
     }),
     EDIT_LOGS_SUCCESS: ({ key = '', payload }, { editLogsSuccess }) => ({
@@ -138,11 +138,11 @@ export const logs = keyedReducer<LogsState>(initial, {
       approvalLogPageNumber: Math.max(0, (state.approvalLogPageNumber ?? 1) - 1),
     }),
     LOGS_OWNER: ({ tenure, payload }, { logs, logsOwner }) =>
-      logsOwner[tenure as Tenure] === payload
+      logsOwner[tenure] === payload
         ? {}
-        : { logs: { ...logs, [tenure as Tenure]: undefined }, logsOwner: { ...logsOwner, [tenure as Tenure]: payload } },
+        : { logs: { ...logs, [tenure]: undefined }, logsOwner: { ...logsOwner, [tenure]: payload } },
     SET_LOGS_STATE: ({ tenure, payload }, { logState }) => ({
-      logState: { ...logState, [tenure as Tenure]: payload },
+      logState: { ...logState, [tenure]: payload },
     }),
     // What another filter has let through never shows under this one; their number stays for those who tell only that.
     SET_FILTER_OBJECT: ({ payload }, { logsApprovals: { totalCount } }) => ({

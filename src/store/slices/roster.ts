@@ -12,7 +12,7 @@ export const roster = keyedReducer<RosterState>(initial, {
   load: ['ROSTER_LAOD'],
   data: {
     ROSTER_DATA: ({ tenure, payload }, { rosterData }) => ({
-      rosterData: { ...rosterData, [tenure as RosterTenure]: payload },
+      rosterData: { ...rosterData, [tenure]: payload },
     }),
   },
   error: ['ROSTER_ERROR'],
