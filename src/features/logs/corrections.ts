@@ -34,7 +34,7 @@ const correctionFailure = (error: unknown) => ({
 });
 
 interface Correction<Kinds extends LoadKinds, Reply>
-  extends Pick<Request<Kinds, Reply>, 'transaction' | 'kinds' | 'body' | 'toPayload' | 'failure'> {
+  extends Required<Pick<Request<Kinds, Reply>, 'transaction' | 'kinds' | 'body' | 'toPayload' | 'failure'>> {
   key: 'createLogs' | 'deleteLogs' | 'cancelLogs';
   path: (state: RootState) => string;
   /** The team member whose log it is; the signed-in person when empty. */

@@ -2,7 +2,7 @@ export { addressOf, PathText } from './address';
 export { answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf, type FailureField } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
-export { dropAnswers, load, type Load, type LoadKinds, type Outcome } from './load';
+export { dropAnswers, load, type Fits, type Load, type LoadKinds, type Outcome } from './load';
 export { listIn, readEntries, readList, readRecord } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';

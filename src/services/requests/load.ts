@@ -45,6 +45,11 @@ export interface Load<Kinds extends LoadKinds, Result> extends LoadOptions<Kinds
   ask(show: (result: Result) => void): Promise<Result>;
 }
 
+/** Asks for `toPayload` where the result isn't what the slice gets. */
+export type Fits<Kinds extends LoadKinds, Result> = [Result] extends [PayloadOf<Kinds['data']>]
+  ? unknown
+  : { toPayload: object };
+
 export type Outcome<Result> =
   /** An overtaken answer changed nothing in the slice. */
   { answer: Result; isOvertaken: boolean } | { error: unknown };
@@ -66,7 +71,7 @@ export const dropAnswers = (record: string, tenure?: RosterTenure) => void askAb
  */
 export const load =
   <Kinds extends LoadKinds, Result = PayloadOf<Kinds['data']>>(
-    options: Load<Kinds, Result>,
+    options: Load<Kinds, Result> & Fits<Kinds, Result>,
   ): AppThunk<Promise<Outcome<Result>>> =>
   async (dispatch, getState) => {
     const { key, kinds, ask, toPayload, failure = 'errorMessage', tenure, record, isFurtherPage = false } = options;

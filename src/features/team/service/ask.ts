@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, dropAnswers, load, type Load, type LoadKinds } from '@/services/requests';
+import { addressOf, dropAnswers, load, type Fits, type Load, type LoadKinds } from '@/services/requests';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { AppThunk, RootState, StoreAction } from '@/store';
@@ -51,8 +51,8 @@ interface TeamLoad<Kinds extends LoadKinds, Result> extends Omit<Load<Kinds, Res
 }
 
 /** Fills a record that several screens show, each for a question of its own. */
-export const ask = <Kinds extends LoadKinds, Result>({ question, ...options }: TeamLoad<Kinds, Result>) =>
-  load<Kinds, Result>({ ...options, question: questionText(question) });
+export const ask = <Kinds extends LoadKinds, Result>(options: TeamLoad<Kinds, Result> & Fits<Kinds, Result>) =>
+  load<Kinds, Result>({ ...options, question: questionText(options.question) });
 
 /** Empties a record, also when an answer for it is on its way: what it then holds answers no question. */
 export const emptyRecord =
