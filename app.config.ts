@@ -76,7 +76,7 @@ const config: ExpoConfig = {
     // The sandbox speaks plain http.
     ['expo-build-properties', { android: { usesCleartextTraffic: isSandbox } }],
   ],
-  extra: { config: settings, sandboxHost: env.SANDBOX_HOST },
+  extra: { config: settings, sandboxHost: env.SANDBOX_URL },
 };
 
 export default withAndroidProject(withOneLook(config), { file: env.RELEASE_KEY_FILE, alias: env.RELEASE_KEY_ALIAS });

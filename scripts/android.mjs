@@ -11,7 +11,7 @@ const { optionalValues, sandboxValues } = await tsImport('../src/platform/config
 
 /** What an app for real services needs besides: push messages, maps, and the key that signs it. */
 const needed = ['GOOGLE_SERVICES_FILE', 'GOOGLE_MAPS_KEY', 'RELEASE_KEY_FILE', 'RELEASE_KEY_ALIAS'];
-const optional = ['UPDATES_CERTIFICATE', 'SANDBOX_HOST'];
+const optional = ['UPDATES_CERTIFICATE', 'SANDBOX_URL'];
 /** Each Gradle build takes it from the environment. */
 const password = 'RELEASE_KEY_PASSWORD';
 
@@ -43,5 +43,5 @@ writeFileSync(`${root}android/settings.json`, JSON.stringify(settings, null, 2),
 console.log(
   env.ENV
     ? `The project in android/ is ready: "./gradlew assembleRelease" there makes the app, with ${password} set.`
-    : 'The project in android/ is for the sandbox: "./gradlew assembleDebug" there makes the app. Its releases stay unsigned.',
+    : `The project in android/ is for the sandbox at ${env.SANDBOX_URL ?? 'this computer, as an emulator reaches it'}: "npx expo run:android" starts it. Its releases stay unsigned.`,
 );
