@@ -92,6 +92,17 @@ journey('whoever looks at something else meanwhile stays there, and hears of a r
   forgive(problems, /status of 400/);
 });
 
+journey('the way to the leaves is back as soon as the home page shows again, after a failure at the start', async ({ page, sandbox, problems }) => {
+  sandbox.control.addFault({ path: '*leaveMgmt-config', status: 500, body: {} });
+  await signIn(page, 'Asha Rao');
+  await expect(page.getByText('Attendance logs')).toBeVisible();
+  await expect(button(page, 'Leaves & Holidays')).toHaveCount(0);
+  await tab(page, 'Profile').click();
+  await tab(page, 'Home').click();
+  await expect(button(page, 'Leaves & Holidays')).toBeVisible();
+  forgive(problems, /status of 500/);
+});
+
 journey('without a network nobody reads that there are no leaves', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '*leave-quota*', lose: 'request', times: 'always' });
   await signIn(page, 'Asha Rao');

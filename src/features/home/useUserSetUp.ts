@@ -1,12 +1,14 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext, useEffect } from 'react';
 import { getLeaveMgmtConfig } from '@/features/leaves';
 import { requestUserPermission } from '@/features/notifications';
 import { storeUpdate } from '@/platform/codeUpdates';
 import { crashReports } from '@/platform/crashReports';
 import { createProfile } from '@/services/events';
 import { getOrgConfig, getPreferredLanguage, getProductConfig } from '@/services/user';
+import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/store';
-import { hasRight, selectOrgId } from '@/store/selectors';
+import { errorOf, hasRight, selectOrgId } from '@/store/selectors';
 
 interface CrashReportUser {
   name?: string;
@@ -24,10 +26,21 @@ export const loadLeaveManagement = (): AppThunk => (dispatch, getState) => {
   if (orgId && hasRight(state, 'ZELVORA_BUSINESS_TAVREL:LEAVE')) void dispatch(getLeaveMgmtConfig({ orgId }));
 };
 
+/** Without an answer the tile would stay away. */
+const retryLeaveManagement = (): AppThunk => (dispatch, getState) => {
+  if (errorOf(getState(), 'leaves', 'leaveMgmt')) dispatch(loadLeaveManagement());
+};
+
 /** What a start does for whoever is signed in, and again whenever their record changes. */
 export function useUserSetUp(): void {
   const dispatch = useAppDispatch();
   const userData = useAppSelector(({ user }) => user.userData);
+  const { isConnected } = useContext(DeviceContext);
+  useFocusEffect(
+    useCallback(() => {
+      if (isConnected) dispatch(retryLeaveManagement());
+    }, [dispatch, isConnected]),
+  );
 
   useEffect(() => {
     storeUpdate.checkUpdate();
