@@ -1,9 +1,9 @@
 import { button, callsTo, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
 import { chooseMonth, openSalary, payslipCalls, pullDown } from './payroll';
 
-journey("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
-  sandbox.control.setClock('2027-02-10T09:00:00+05:30');
-  await page.clock.setFixedTime('2027-02-10T09:00:00+05:30');
+const inFebruary = journey.extend({ now: new Date('2027-02-10T09:00:00+05:30') });
+
+inFebruary("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
   await openSalary(page, 'Asha Rao');
   await expect(page.getByText('Payslip for last month has been released')).toBeVisible();
   await expect(page.getByText('₹ 23,000')).toBeVisible();

@@ -201,3 +201,10 @@ journey('the web profile opens the screens that its tab has', async ({ page }) =
   await pressInPage(page, 'Certificates');
   await expect(tab(page, 'Profile')).toBeHidden();
 });
+
+journey('the web app tells the last shift by the clock on the wall', async ({ page }) => {
+  await openHome(page);
+  await page.evaluate(() => localStorage.setItem('app:logoutTime', '2027-02-10 12:30:00'));
+  await page.reload();
+  await expect(webPage(page).getByText('10 Feb 2027, 6:00 pm')).toBeVisible();
+});

@@ -174,6 +174,26 @@ test('each figure of the team equals the length of its list', async () => {
   expect(await lengthOf('site-annexe', '2027-02-10', 'ACTIVE_WORKER')).toBe(2);
 });
 
+test('whoever is at work counts today, where the duty is, also after midnight and on a second one', async () => {
+  const ravi = await signIn(sandbox.url, 'emp-ravi');
+  const imran = await signIn(sandbox.url, 'emp-imran');
+  const atWork = async (siteId: string, date: string) =>
+    (await ravi.post(`/tavrel/org/org-demo/metrics?date=${date}`, { siteId })).body.MISSED_PUNCH;
+  const before = await atWork('site-annexe', '2027-02-10');
+
+  await mark(asha, 'a', start);
+  await mark(asha, 'b', start + minutes(30));
+  sandbox.control.setClock(new Date(start + hours(1)));
+  await mark(asha, 'c', start + hours(1), { siteId: 'site-annexe', shiftId: 'shift-annexe-any' });
+  expect([await atWork('site-north', '2027-02-10'), await atWork('site-annexe', '2027-02-10')]).toEqual([0, before + 1]);
+
+  const night = Date.parse('2027-02-10T22:00:00+05:30');
+  sandbox.control.setClock(new Date(night));
+  await mark(imran, 'd', night, { shiftId: 'shift-north-night' });
+  sandbox.control.setClock(new Date(night + hours(3)));
+  expect(await atWork('site-north', '2027-02-11')).toBe(1);
+});
+
 test('a registered face is the picture that both services hand out', async () => {
   const neha = await signIn(sandbox.url, 'emp-neha');
   const registration = '/tavrel/org/org-demo/emp/emp-neha/face-registration';

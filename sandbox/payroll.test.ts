@@ -17,6 +17,15 @@ async function open(person: string) {
   return { token, put, read: async (what: string) => (await get(`${path}/${what}${client}`)).body };
 }
 
+test('a payslip follows the days that somebody is paid for', async () => {
+  const { get } = await signIn(sandbox.url, 'emp-asha');
+  const payslip = async (period: string) => (await get(`/payroll/v1/payrolls${client}&period=${period}`)).body;
+  expect(await payslip('2027-01')).toMatchObject({ musterRoll: { TPD: 31 }, salary: { totalPayout: 23_000 } });
+  // Until the tenth: absent on one day, for half of another.
+  expect(await payslip('2027-02')).toMatchObject({ musterRoll: { TPD: 8.5 }, salary: { earnings: [{ value: Math.round((15_000 * 8.5) / 28) }, {}, {}] } });
+  expect(await payslip('2027-03')).toEqual({});
+});
+
 test('a chosen regime creates the declaration of its year', async () => {
   const { put, read } = await open('emp-ravi');
   expect(await read('2026-2027')).toMatchObject({ errorType: 'tax.declaration.does.not.exist' });

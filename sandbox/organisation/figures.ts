@@ -1,6 +1,6 @@
 import { isEmployedOn, teamOf, type Organisation } from './organisation';
 import { dayOf, type Day } from './days';
-import { isOpen, workOn } from './logs';
+import { isOpen, workOn, type Log } from './logs';
 import { reportOf } from './reports';
 import { assignmentsOn } from './roster';
 import { shiftOf, shiftTimes, siteOf } from './sites';
@@ -14,9 +14,13 @@ interface Place {
   shiftId?: string;
 }
 
-/** Where somebody worked on a day, else was to work. */
-function placeOf(organisation: Organisation, employee: Employee, day: Day): Place {
-  const [log] = workOn(organisation, employee.uuid, day);
+/** Whoever is at work now counts today, also when the duty began yesterday. */
+const dutyOf = ({ logs }: Organisation, { uuid }: Employee, day: Day, now: number): Log | undefined =>
+  day === dayOf(now) ? logs.find((log) => log.empId === uuid && isOpen(log, now)) : undefined;
+
+/** Where somebody is at work, else has worked on the day or was to work. */
+function placeOf(organisation: Organisation, employee: Employee, day: Day, now: number): Place {
+  const log = dutyOf(organisation, employee, day, now) ?? workOn(organisation, employee.uuid, day)[0];
   if (log) return log;
   const assigned = assignmentsOn(organisation, employee, day)[0];
   const siteId = assigned?.siteId ?? employee.defaultLocation;
@@ -24,8 +28,8 @@ function placeOf(organisation: Organisation, employee: Employee, day: Day): Plac
 }
 
 function figuresOf(organisation: Organisation, employee: Employee, day: Day, now: number): Figure[] {
+  if (dutyOf(organisation, employee, day, now)) return ['ACTIVE_WORKER'];
   const logs = workOn(organisation, employee.uuid, day);
-  if (logs.some((log) => isOpen(log, now))) return ['ACTIVE_WORKER'];
   const report = reportOf(organisation, employee, day, now);
   const overtime: Figure[] = report?.extraHours ? ['OVER_TIME'] : [];
   if (day < dayOf(now)) {
@@ -35,7 +39,7 @@ function figuresOf(organisation: Organisation, employee: Employee, day: Day, now
       : [];
   }
   if (logs.length) return [report?.status === 'HALFDAY' ? 'HALFDAY' : 'LOGGED_OUT', ...overtime];
-  const shift = shiftOf(placeOf(organisation, employee, day).shiftId);
+  const shift = shiftOf(placeOf(organisation, employee, day, now).shiftId);
   const isExpected = !report && shift && shiftTimes(shift, day).start <= now;
   return isExpected ? ['NO_SHOW'] : [];
 }
@@ -50,7 +54,7 @@ export function peopleWith(
   return teamOf(organisation, viewer.uuid)
     .filter((employee) => isEmployedOn(day, employee))
     .filter((employee) => {
-      const place = placeOf(organisation, employee, day);
+      const place = placeOf(organisation, employee, day, now);
       return place.siteId === siteId && (!shiftId || place.shiftId === shiftId);
     })
     .filter((employee) => figuresOf(organisation, employee, day, now).includes(figure));

@@ -48,8 +48,11 @@ function open(title) {
   show();
   tellPlace();
 }
+// The app notes times in UTC, and "-1" for none.
+const localTime = (text) =>
+  text > '0' ? new Date(text.replace(' ', 'T') + 'Z').toLocaleString([], { dateStyle: 'medium', timeStyle: 'short' }) : '–';
 function showTimes() {
-  for (const name of ['login', 'logout']) document.getElementById(name).textContent = cookie('mark_attendance_' + name).replace(/^-1$/, '–') || '–';
+  for (const name of ['login', 'logout']) document.getElementById(name).textContent = localTime(cookie('mark_attendance_' + name));
 }
 function followLink() {
   const link = cookie('deeplink_data');
