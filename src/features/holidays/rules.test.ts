@@ -1,10 +1,10 @@
-import type { HolidayTab } from '@/store/types';
+import type { HolidayKind } from '@/store/types';
 import { clearAllFilterData, filterRolesSiteText, isInForce, pick, removeFilterFromListing, toQuery, tranformFilterData } from './approvals/filter';
 import { transformHolidayResponse, withMonths } from './own/tabs';
 import { getAppliedDayText, getApprovedRejString, getHolidayString, getPendingDayCount } from './holidayTexts';
 
 const holiday = (startDate?: string) => ({ _id: startDate ?? 'none', holidayName: 'Republic Day', startDate });
-const tab = (holidayName: string, ...days: string[]) => ({ holidayName, holidays: days.map(holiday) }) as HolidayTab;
+const tab = (holidayName: string, ...days: string[]) => ({ holidayName: holidayName as HolidayKind, holidays: days.map(holiday) });
 
 test.each([
   [['PUBLIC', 'OPTIONAL'], ['OPTIONAL', 'REGIONAL', 'PUBLIC']],

@@ -1,3 +1,4 @@
+import { aSite } from '@/store/testing/records';
 import type { ClockTime, Shift, Site, SiteReports } from '@/store/types';
 import { filterAndSelectNearestShift, getFormattedShiftTime, getInitialSiteAndshift, getSelectedShiftVal, isValidTimeForShift } from '.';
 
@@ -74,7 +75,7 @@ it('finds the shift that starts nearest to now, the first of two', () => {
 });
 
 describe('the first choice of the dashboard', () => {
-  const site = (siteId: string, more: Partial<Site>) => ({ siteId, shifts: [day, night], ...more }) as Site;
+  const site = (siteId: string, more: Partial<Site>) => aSite(siteId, { shifts: [day, night], ...more });
   const reports: SiteReports[] = [
     {
       siteId: 'rostered',

@@ -1,12 +1,12 @@
 import { rootReducer, type StoreAction } from '..';
-import { sitesOfDay, type RosterDay, type Shift, type Site } from '../types';
+import { aShift, aSite } from '../testing/records';
+import { sitesOfDay, type RosterDay } from '../types';
 
 const today = '2027-01-01';
 const start = rootReducer(undefined, { type: 'LOGOUT' });
 const after = (...actions: StoreAction[]) => actions.reduce(rootReducer, start).dashboard;
 
-const shift = (id: string) => ({ _id: { $oid: id }, shiftName: id }) as Shift;
-const site = (siteId: string, ...shifts: string[]) => ({ siteId, shifts: shifts.map(shift) }) as Site;
+const site = (siteId: string, ...shifts: string[]) => aSite(siteId, { shifts: shifts.map((name) => aShift(name)) });
 const sites = [site('north', 's1', 's2', 's3'), site('south', 's4'), site('annexe', 's5')];
 const list = { [today]: sites, data: sites };
 const face = (img: string, loading: boolean) => ({ img, loading, isStored: false, error: false as const });

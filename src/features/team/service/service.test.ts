@@ -41,6 +41,10 @@ beforeEach(() => {
   mockNotice.mockReset();
 });
 
+const termination: TerminationPayload = {
+  ...{ clientIds: [], entityList: ['asha'], location: 'north' },
+  ...{ terminationDate: '2026-03-05', terminationType: 'ABSCONDED', terminationReason: 'Gone' },
+};
 const filterTags = { role: ['guard', 'cleaner'], site: ['north'] };
 
 it.each<[AppThunk<Promise<unknown>>, string]>([
@@ -176,9 +180,9 @@ it('knows of a termination also when the record can not be read again', async ()
   answer({ 'employee/asha': { uuid: 'asha', tags: [] } });
   await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
   answer({ terminate: {} });
-  const payload = { terminationDate: '2026-03-05', terminationType: 'ABSCONDED', terminationReason: 'Gone' } as TerminationPayload;
-  await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload }));
-  expect(team().empProfileDetails).toMatchObject({ empId: 'asha', ...payload });
+  await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload: termination }));
+  const { terminationDate, terminationType, terminationReason } = termination;
+  expect(team().empProfileDetails).toMatchObject({ empId: 'asha', terminationDate, terminationType, terminationReason });
 });
 
 it('no longer calls a face missing that was registered, also when the record can not be read again', async () => {
@@ -202,7 +206,7 @@ it.each([
 it('sends nothing about an employee whom nobody has named', async () => {
   answer({});
   const onCompletion = jest.fn();
-  await store.dispatch(getEmployeeTerminated({ empId: '', payload: {} as TerminationPayload, onCompletion }));
+  await store.dispatch(getEmployeeTerminated({ empId: '', payload: termination, onCompletion }));
   await store.dispatch(registerEmployeeFace({ empId: '', formData: new FormData() }));
   expect(onCompletion).toHaveBeenCalledWith(false);
   expect(send).not.toHaveBeenCalled();
