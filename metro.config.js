@@ -2,8 +2,10 @@ require('tsx/cjs'); // lets this file read the app's own settings
 const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config').default;
 
+const isPhone = process.argv.includes('android');
+
 // Leaves out of the phone's bundle what nobody imports. The browser's database wouldn't run any more.
-if (process.argv.includes('android'))
+if (isPhone)
   Object.assign(process.env, { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' });
 
 const config = getDefaultConfig(__dirname);
@@ -11,27 +13,42 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(appConfig);
 config.resolver.assetExts.push('wasm', 'woff2');
 
+const hasCrashReports = !isPhone || appConfig.extra.config.CRASH_REPORT_DSN;
+
 /** What libraries bring along and the app never uses, by the file that asks for it and the name it asks by. */
 const unused = [
   // The crash reporter's screen recorder, its forms, and what it does for AI servers and other routers: on a phone,
   // more than half a megabyte.
-  / @sentry-internal\/(replay|feedback)/,
-  /@sentry.* .*\/(openai|anthropic-ai|google-genai|langchain|langgraph|vercel-ai|mcp-server)\//,
-  /@sentry\/(browser|react)\/.*\/index\.js \.\/(feedback\w*|\w+router\w*)\.js$/,
+  hasCrashReports && / @sentry-internal\/(replay|feedback)/,
+  hasCrashReports && /@sentry.* .*\/(openai|anthropic-ai|google-genai|langchain|langgraph|vercel-ai|mcp-server)\//,
+  hasCrashReports && /@sentry\/(browser|react)\/.*\/index\.js \.\/(feedback\w*|\w+router\w*)\.js$/,
+  !hasCrashReports && /crashReports\.native\.ts \.\/service$/,
   // Drawings are made of shapes, not read from files, and use no filters.
-  /react-native-svg\/src\/\w+\.ts \.\/(xml|elements\/filters\/\w+)$/,
+  isPhone && /react-native-svg\/src\/\w+\.ts \.\/(xml|elements\/filters\/\w+)$/,
   // "Animated.FlatList" and "Animated.SectionList" would bring every list to the browser's first screen.
-  /react-native-web.* \.\/components\/Animated(Flat|Section)List$/,
+  !isPhone && /react-native-web.* \.\/components\/Animated(Flat|Section)List$/,
   // What shows the database in the developer tools would come with it at every start. In development it warns once.
   /expo-sqlite.*\/SQLiteDevToolsClient\.js expo\/devtools$/,
   // Browsers send by XMLHttpRequest.
-  /axios\/lib\/adapters\/adapters\.js \.\/fetch\.js$/,
-];
-if (!appConfig.extra.config.CRASH_REPORT_DSN) unused.push(/crashReports\.native\.ts \.\/service$/);
+  !isPhone && /axios\/lib\/adapters\/adapters\.js \.\/fetch\.js$/,
+].filter(Boolean);
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  unused.some((request) => request.test(`${context.originModulePath} ${name}`))
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+const met = new Set();
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = unused.find((request) => request.test(`${context.originModulePath} ${name}`));
+  if (!found) return context.resolveRequest(context, name, platform);
+  met.add(found);
+  return { type: 'empty' };
+};
+
+/** A new version of a library may ask otherwise: what was left out would come back, and nobody would notice. */
+function checkAllMet(code) {
+  const outdated = unused.filter((request) => !met.has(request));
+  if (code !== 0 || outdated.length === 0) return;
+  console.error(`Nothing asks for these any more: bring them up to date in metro.config.js.\n${outdated.join('\n')}`);
+  process.exitCode = 1;
+}
+if (process.argv.some((argument) => argument.startsWith('export'))) process.on('exit', checkAllMet);
 
 module.exports = config;

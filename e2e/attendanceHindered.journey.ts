@@ -129,7 +129,7 @@ journey('the back button leads from an ended shift to the home page, and not a s
   expect(await place()).toBe(before - 1);
 });
 
-journey('after the clock was set back the button says why it waits', async ({ page, sandbox, time }) => {
+journey('after the clock was set back nobody waits longer than ever', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
   await startShift(page);
@@ -140,5 +140,7 @@ journey('after the clock was set back the button says why it waits', async ({ pa
   control.shiftClock(control.state().clockShift - 2 * 3600_000);
   await page.clock.setSystemTime(control.state().time);
   await openAttendance(page);
-  await expect(button(page, /^Verify face Your device time is not proper/)).toBeDisabled();
+  await expect(button(page, /^Verify face 01:/)).toBeDisabled();
+  await time.pass({ minutes: 2 });
+  await expect(button(page, 'Verify face')).toBeEnabled();
 });

@@ -121,19 +121,16 @@ journey('the answer to a capture that was left counts, and doesn’t disturb the
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
 });
 
-journey('a stored start that is made anew counts once, whoever is quicker', async ({ page, sandbox, time, problems }) => {
+journey('a stored start is sent again as it is, and its result follows whoever sends it', async ({ page, sandbox, time, problems }) => {
   await time.startAt('09:05');
   sandbox.control.addFault({ path: '/tavrel/mark-attendance', status: 503, times: 2 });
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await showFace(page, 'Start Shift');
   await expect(page.getByText('Attendance Captured')).toBeVisible();
-  await showFace(page, 'Try Again');
+  await button(page, 'Try Again').click();
   await expect(page.getByText('Attendance Captured')).toBeVisible();
-  await comeBack(page); // the home page sends what waits
-  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
-  await time.pass({ minutes: 3 });
-  await showFace(page, 'Try Again');
+  await comeBack(page); // what waits is sent
   await expect(page.getByText('Logged in successfully!')).toBeVisible();
   await expect(button(page, 'End Shift')).toBeVisible();
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);

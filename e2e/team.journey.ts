@@ -165,6 +165,40 @@ journey('the members show while the phone still looks for its position', async (
   await openTeam(page);
   await button(page, 'See all 13').click();
   await expect(button(page, /^Asha Rao/i)).toBeVisible();
+  await page.reload();
+  await expect(button(page, /^Asha Rao/i)).toBeVisible();
+});
+
+journey('coming back from a member, the list is where it was, with the member as they are now', async ({ page, sandbox }) => {
+  sandbox.control.addMembers(40);
+  await openTeam(page);
+  await button(page, 'See all 53').click();
+  const member = button(page, /^member x35 /i);
+  await expect(async () => {
+    await scrollDown(page);
+    await expect(member).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const place = await member.boundingBox();
+  await member.click();
+  await expect(page.getByText('Attendance summary')).toBeVisible();
+  const before = callsTo(sandbox, /employees\?.*pageNumber/).length;
+  await back(page);
+  await expect(member).toBeInViewport();
+  await expect.poll(() => callsTo(sandbox, /employees\?.*pageNumber/).length).toBe(before + 1);
+  await page.waitForTimeout(500);
+  expect(await member.boundingBox()).toEqual(place);
+});
+
+journey('the home of the team, opened without a network, is whole once it is back', async ({ page, problems }) => {
+  await signIn(page, 'Ravi Menon');
+  await goOffline(page);
+  await tab(page, 'Team').click();
+  await expect(page.getByText('No internet connection').first()).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(button(page, /^Leave Approval pending 4/)).toBeVisible();
+  await expect(button(page, /^Optional Holiday 1/)).toBeVisible();
+  await expect(page.getByText('No internet connection')).toHaveCount(0);
+  forgive(problems, unanswered);
 });
 
 journey('what could not be loaded is not called empty, and comes with a retry', async ({ page, sandbox, problems }) => {
@@ -205,6 +239,15 @@ journey('a page that was reloaded leads back to where it can be opened', async (
   await page.reload();
   await expect(page.getByText('13 Reportees')).toBeVisible();
   await expect(button(page, /^Asha Rao/i)).toBeVisible();
+  await expect(button(page, /^Tara Iyer .*2 Reportees/i)).toBeVisible();
+
+  await back(page);
+  await button(page, /^Face Registration 3/).click();
+  await expect(button(page, /^Neha Das/i)).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Face registration' })).toBeVisible();
+  await expect(button(page, /^Neha Das/i)).toBeVisible();
+  await expect(button(page, /^Asha Rao/i)).toHaveCount(0);
 });
 
 journey('a team of two thousand stays quick to scroll and to press', async ({ page, sandbox }) => {

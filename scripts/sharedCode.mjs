@@ -1,8 +1,13 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { stop } from './run.mjs';
 
 /** Marks the address of code that does without the shared file. */
 const alone = '#alone';
+
+/** All of this goes by how the bundler writes the page and its code, which another version may do otherwise. */
+const check = (isAsExpected, what) =>
+  isAsExpected || stop(`The bundler ${what} in another way than before: bring scripts/sharedCode.mjs up to date.`);
 
 /** The bundler writes each module as `__d(function…,its id,[the ids that it needs]);`, or names those in an object. */
 function modulesIn(code) {
@@ -22,6 +27,7 @@ function markIndependentCode(scripts, sharedScript) {
     return isUnderstood && !modules.some(({ needed }) => needed.some((id) => shared.has(id)));
   };
   const names = scripts.filter(isIndependent).map((script) => path.basename(script));
+  check(names.length > 0, 'writes its modules');
   for (const script of scripts) {
     const code = codeOf(script);
     const marked = names.reduce((text, name) => text.replaceAll(`/${name}"`, `/${name}${alone}"`), code);
@@ -37,9 +43,10 @@ export function deferSharedCode(folder) {
   const page = path.join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, file] = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/.exec(html) ?? [];
-  if (!tag) return;
+  check(tag, 'shares code between screens');
   const sharedScript = path.join(folder, file);
   const scripts = readdirSync(path.dirname(sharedScript)).map((name) => path.join(path.dirname(sharedScript), name));
+  check(scripts.some((script) => readFileSync(script, 'utf8').includes('__loadBundleAsync')), 'loads a screen');
   markIndependentCode(scripts, sharedScript);
   // The app's runtime sets the function that loads a screen's code, and asks for it each time. A screen must not run
   // before the shared code is there; the hint lets both come over the network together.

@@ -81,12 +81,15 @@ const place = (device: Device): Answers => {
 
 const camera = ({ takePicture }: Device): Answers => ({
   'ExpoCamera.View.takePicture': takePicture,
-  'ExpoImageManipulator.manipulate'(this: Self, uri: string) {
-    return new this.Context(uri);
+  'ExpoImageManipulator.manipulate'(this: Self) {
+    return Object.create(this.Context.prototype);
   },
   'ExpoImageManipulator.Context.crop': (context: Self) => context,
   'ExpoImageManipulator.Context.resize': (context: Self) => context,
-  'ExpoImageManipulator.Context.renderAsync': () => ({ saveAsync: async () => ({ ...takePicture(), base64: '/9j/AAAA' }) }),
+  'ExpoImageManipulator.Context.renderAsync': () => ({
+    saveAsync: async () => ({ ...takePicture(), base64: '/9j/AAAA' }),
+    release: () => undefined,
+  }),
 });
 
 const documents = ({ files, downloads, viewed, download }: Device): Answers => ({

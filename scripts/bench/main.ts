@@ -1,4 +1,4 @@
-import { measureOfflineStore } from '../../src/services/offline/testing/measure';
+import { measureOfflineStore } from '../../src/features/attendance/sending/testing/measure';
 import { buildEmptyApp, buildPhoneBundle, copyBrowserApp } from './builds';
 import { measureFirstVisit } from './firstVisit';
 import { openBrowser } from './phonePage';

@@ -203,7 +203,7 @@ export interface Payloads {
 
   // team
   EMP_COUNT_DATA: number;
-  EMP_LIST_DATA: PageOfRows;
+  EMP_LIST_DATA: TeamEmployeeRow[];
   REPORTEES_LIST_DATA: TeamEmployeeRow[];
   /** By employee. */
   REPORTEES_COUNT_DATA: Partial<Record<string, number>>;
@@ -219,7 +219,6 @@ export interface Payloads {
   EMP_TAVREL_LIST_DATA: PageOfRows;
   EMP_TAVREL_SEARCH_LIST_DATA: PageOfRows;
   FACE_REG_PENDING_COUNT_DATA: number;
-  FACE_REG_PENDING_LIST_DATA: PageOfRows;
   FACE_REG_SMS_ALTER_DATA: boolean;
   /** The time, as ISO text. */
   REGISTER_EMP_FACE_SUCCESS: string;

@@ -1,1 +1,1 @@
-export { watchRefusedCaptures } from './marking/refusedCaptures';
+export { keepSending } from './sending/keepSending';

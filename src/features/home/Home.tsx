@@ -48,7 +48,7 @@ function Home() {
   const [hasPageFailed, notePageFailure] = usePageFailure(isOffline);
   useUserSetUp();
   useSignInEvent();
-  useStoredCaptures(isOffline);
+  useStoredCaptures();
 
   useFocusEffect(
     useCallback(() => {

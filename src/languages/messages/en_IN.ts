@@ -26,6 +26,7 @@ const en_IN = {
       not_kept: 'This attendance could neither be sent nor saved on this phone. Please mark it again.',
       start_refused:
         'The start of this shift was refused, so its end does not count. Please add the shift to your attendance logs.',
+      saved_signed_out: 'Your attendance is saved on this phone. It will be sent once you have signed in again.',
     },
     proof: 'Proof {{value}}',
     card_picture_failed: 'The picture of this card could not be loaded',

@@ -54,6 +54,7 @@ const id_ID: MessageTable = {
       stored_unreadable: 'Foto kehadiran ini tidak dapat dibaca. Silakan tandai kehadiran Anda lagi.',
       not_kept: 'Kehadiran ini tidak dapat dikirim maupun disimpan di ponsel ini. Silakan tandai lagi.',
       start_refused: 'Awal shift ini ditolak, jadi akhir shift juga tidak dihitung. Silakan tambahkan shift ini ke data kehadiran Anda.',
+      saved_signed_out: 'Kehadiran Anda tersimpan di ponsel ini. Data akan dikirim setelah Anda masuk lagi.',
     },
     proof: 'Bukti {{value}}',
     card_picture_failed: 'Gambar kartu tidak dapat dimuat',

@@ -54,6 +54,7 @@ const ms_MY: MessageTable = {
       stored_unreadable: 'Foto kehadiran ini tidak dapat dibaca. Sila tandakan kehadiran anda sekali lagi.',
       not_kept: 'Kehadiran ini tidak dapat dihantar atau disimpan pada telefon ini. Sila tandakan sekali lagi.',
       start_refused: 'Permulaan syif ini ditolak, jadi penamatnya tidak dikira. Sila tambah syif ini pada log kehadiran anda.',
+      saved_signed_out: 'Kehadiran anda disimpan pada telefon ini. Ia akan dihantar selepas anda log masuk semula.',
     },
     proof: 'Bukti {{value}}',
     card_picture_failed: 'Gambar kad tidak dapat dimuatkan',

@@ -54,6 +54,7 @@ const zh_Hans_CN: MessageTable = {
       stored_unreadable: '无法读取此次考勤的照片。请重新标记考勤。',
       not_kept: '此次考勤既无法发送，也无法保存在此手机上。请重新标记。',
       start_refused: '此班次的开始记录被拒绝，因此结束记录无效。请在考勤日志中添加此班次。',
+      saved_signed_out: '您的考勤已保存在此手机上。您重新登录后将自动发送。',
     },
     proof: '证明文件 {{value}}',
     card_picture_failed: '无法加载此卡的图片',

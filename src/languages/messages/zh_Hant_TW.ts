@@ -54,6 +54,7 @@ const zh_Hant_TW: MessageTable = {
       stored_unreadable: '無法讀取此次出勤的照片。請重新標記出勤。',
       not_kept: '此次出勤既無法傳送，也無法儲存在此手機上。請重新標記。',
       start_refused: '此班次的開始記錄遭拒絕，因此結束記錄不予計入。請將此班次新增至您的出勤日誌。',
+      saved_signed_out: '您的出勤已儲存在這支手機上。您重新登入後將自動傳送。',
     },
     proof: '證明 {{value}}',
     card_picture_failed: '無法載入此卡的圖片',

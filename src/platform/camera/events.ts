@@ -1,6 +1,6 @@
-import type { CameraEvents, CameraModule } from './types';
+import type { CameraEvents, CameraListener, CameraModule } from './types';
 
-type Listeners = { [Name in keyof CameraEvents]: Set<(event: CameraEvents[Name]) => void> };
+type Listeners = { [Name in keyof CameraEvents]: Set<CameraListener<Name>> };
 
 const listeners: Listeners = { EventReminder: new Set(), FaceRegistration: new Set() };
 
@@ -11,6 +11,7 @@ export const addListener: CameraModule['addListener'] = (name, listener) => {
 
 export const removeAllListeners: CameraModule['removeAllListeners'] = (name) => listeners[name].clear();
 
-export function emit<Name extends keyof CameraEvents>(name: Name, event: CameraEvents[Name]) {
-  for (const listener of [...listeners[name]]) listener(event);
+/** Settles once every listener is done with the event. */
+export async function emit<Name extends keyof CameraEvents>(name: Name, event: CameraEvents[Name]): Promise<void> {
+  await Promise.all([...listeners[name]].map((listener) => listener(event)));
 }

@@ -26,6 +26,9 @@ export interface CameraEvents {
   FaceRegistration: FaceRegistrationEvent;
 }
 
+/** The camera keeps the screen until its listeners are done with an event. */
+export type CameraListener<Name extends keyof CameraEvents> = (event: CameraEvents[Name]) => void | Promise<void>;
+
 export interface CameraModule {
   /** Opens the attendance camera. The callback always comes, also when nothing was captured. */
   navigateToNativeCamera(
@@ -37,10 +40,7 @@ export interface CameraModule {
     callback: (message?: string) => void,
   ): void;
   faceRegisterCamera(isRegisterOthersFace: boolean, callback: (message?: string) => void, texts: CameraTexts): void;
-  addListener<Name extends keyof CameraEvents>(
-    name: Name,
-    listener: (event: CameraEvents[Name]) => void,
-  ): Unsubscribe;
+  addListener<Name extends keyof CameraEvents>(name: Name, listener: CameraListener<Name>): Unsubscribe;
   removeAllListeners(name: keyof CameraEvents): void;
 }
 

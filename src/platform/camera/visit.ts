@@ -11,7 +11,7 @@ export interface Task {
   asksForBlink: boolean;
   isFirst: boolean;
   words: CameraWords;
-  onCapture(capture: Capture): void;
+  onCapture(capture: Capture): Promise<void>;
 }
 
 /** One opening of the camera. */

@@ -2,6 +2,12 @@ import type { SqlRow, SqlValue } from '@/platform/sql';
 import type { UtcText } from '@/store/types';
 import { toMilliseconds } from './captureTime';
 
+/**
+ * What a capture was taken for. Earlier versions didn't say of a person's own whether it starts or ends a shift: that is
+ * left to the service, which ends the shift that runs and else starts one.
+ */
+export type Meaning = 'start' | 'end' | 'others' | 'unknown';
+
 /** A stored capture. Its time is in milliseconds and its flag "1" or "0", however an earlier version wrote them. */
 export interface CaptureRow {
   image_id: number;
@@ -16,8 +22,9 @@ export interface CaptureRow {
   supervisor: '0' | '1';
   req_uuid: string;
   role_id: string;
-  /** Start of the shift that the capture ends, as UTC text. Empty for a start, and where an earlier version didn't say. */
+  /** Start of the shift that the capture ends, as UTC text; else empty. */
   login_time: UtcText;
+  meaning: Meaning;
 }
 
 export interface FullPictureRow {
@@ -45,8 +52,20 @@ export interface NewCapture {
   site_shift?: string;
 }
 
+export interface NewFullPicture {
+  imagePath: string;
+  session: string;
+  uuids: string;
+}
+
 const toFlag = (value: unknown) => (['true', '1'].includes(String(value)) ? '1' : '0');
 const textOrNull = (value: SqlValue) => (value === null ? null : String(value));
+
+function meaningOf({ supervisor, login_time }: SqlRow): Meaning {
+  if (toFlag(supervisor) === '1') return 'others';
+  if (login_time === null || login_time === undefined) return 'unknown';
+  return login_time ? 'end' : 'start';
+}
 
 export const toCapture = (row: SqlRow) =>
   ({
@@ -56,6 +75,7 @@ export const toCapture = (row: SqlRow) =>
     role_id: row.role_id ?? '',
     login_time: row.login_time ?? '',
     supervisor: toFlag(row.supervisor),
+    meaning: meaningOf(row),
   }) as CaptureRow;
 
 export const toColumns = (capture: NewCapture): Record<string, SqlValue> => ({
@@ -71,3 +91,6 @@ export const toColumns = (capture: NewCapture): Record<string, SqlValue> => ({
   role_id: capture.roleId ?? '',
   login_time: capture.loginTime ?? '',
 });
+
+/** A capture as the store would give it back. */
+export const toRow = (capture: NewCapture): CaptureRow => toCapture({ image_id: 0, ...toColumns(capture) });

@@ -1,7 +1,7 @@
 import { doOnce } from '@/platform/doOnce';
 import type { Position } from '@/platform/location';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
-import { toCapture, toColumns, type CaptureRow, type FullPictureRow, type NewCapture } from './captureRows';
+import { toCapture, toColumns, type CaptureRow, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
 import { toUtcText } from './captureTime';
 import { createSchema, tables } from './schema';
 import { withRefusal, type Refusal } from './siteShift';
@@ -43,15 +43,11 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
     return database.all<Row>(sql, values);
   };
 
-  const add = (table: TableKey, columns: Record<string, SqlValue>, requestIds: string[]) => {
-    // Before the wait for the database, during which the person may change.
-    const owner = employee();
-    return change(async (statements) => {
-      await insert(statements, table, columns);
-      for (const requestId of owner ? requestIds.filter(Boolean) : [])
-        await statements.run('INSERT OR IGNORE INTO capture_owner VALUES (?, ?)', [requestId, owner!]);
-      await statements.run('DELETE FROM finished_picture WHERE image_path = ?', [columns.image_path]);
-    });
+  const insertOwned = async (statements: SqlStatements, table: TableKey, columns: Record<string, SqlValue>, ids: string[], owner?: string) => {
+    await insert(statements, table, columns);
+    for (const requestId of owner ? ids.filter(Boolean) : [])
+      await statements.run('INSERT OR IGNORE INTO capture_owner VALUES (?, ?)', [requestId, owner!]);
+    await statements.run('DELETE FROM finished_picture WHERE image_path = ?', [columns.image_path]);
   };
 
   const list = async (table: 'pending' | 'refused') =>
@@ -59,10 +55,14 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
 
   return {
     ready,
-    addPending: (capture: NewCapture) => add('pending', toColumns(capture), [capture.reqUUID]),
-    addRefused: (capture: NewCapture) => add('refused', toColumns(capture), [capture.reqUUID]),
-    addFullPicture: ({ imagePath, session, uuids }: { imagePath: string; session: string; uuids: string }) =>
-      add('fullPictures', { image_path: imagePath, session_id: toUtcText(session), uuids }, uuids.split('*')),
+    /** All faces of one press with the whole picture behind them, or none. */
+    addPending: (faces: readonly NewCapture[], whole?: NewFullPicture, owner = employee()) =>
+      change(async (statements) => {
+        for (const face of faces) await insertOwned(statements, 'pending', toColumns(face), [face.reqUUID], owner);
+        if (!whole) return;
+        const columns = { image_path: whole.imagePath, session_id: toUtcText(whole.session), uuids: whole.uuids };
+        await insertOwned(statements, 'fullPictures', columns, whole.uuids.split('*'), owner);
+      }),
 
     /** Where a waiting capture was made, once that is found: the capture itself is stored before. */
     setPosition: (reqUUID: string, { latitude, longitude }: Pick<Position, 'latitude' | 'longitude'>) =>
@@ -73,7 +73,11 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
 
     pending: () => list('pending'),
     refused: () => list('refused'),
-    fullPictures: () => read<FullPictureRow>(`${ownRows.fullPictures} ORDER BY image_id`, [employee() ?? '']),
+    async fullPictures(): Promise<FullPictureRow[]> {
+      const rows = await read<FullPictureRow>(`${ownRows.fullPictures} ORDER BY image_id`, [employee() ?? '']);
+      return rows.map((row) => ({ ...row, session_id: toUtcText(row.session_id) }));
+    },
+
 
     /** The pictures that still belong to somebody's capture. */
     async picturePaths(): Promise<string[]> {
@@ -81,10 +85,15 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
       return (await read<{ image_path: string }>(sql.join(' UNION '))).map(({ image_path }) => image_path);
     },
 
-    /** The waiting capture that was stored next after the given one. */
-    async nextPending(after: number): Promise<CaptureRow | undefined> {
-      const sql = `${ownRows.pending} AND image_id > ? ORDER BY image_id LIMIT 1`;
-      return (await read<SqlRow>(sql, [employee() ?? '', after])).map(toCapture)[0];
+    /** The waiting faces of the press that was stored next after the given row. */
+    async nextPending(after: number): Promise<CaptureRow[]> {
+      const next = `${ownRows.pending} AND image_id > ? ORDER BY image_id`;
+      const [first] = await read<SqlRow>(`${next} LIMIT 1`, [employee() ?? '', after]);
+      if (!first) return [];
+      const rows = await read<SqlRow>(`${ownRows.pending} AND session_id = ? AND image_id > ? ORDER BY image_id`, [
+        employee() ?? '', first.session_id, after,
+      ]);
+      return rows.map(toCapture);
     },
 
     remove: (table: TableKey, path: string) =>

@@ -4,10 +4,9 @@ import { openDatabase } from '@/platform/sql';
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import { tellChanged } from '../changes';
-import type { NewCapture } from './captureRows';
+import type { NewCapture, NewFullPicture } from './captureRows';
 import { createCaptureStore } from './captureStore';
 import { tables } from './schema';
-import type { Refusal } from './siteShift';
 
 /** Nobody while it isn't known whose tokens are held. */
 export const signedInEmployee = () => {
@@ -23,23 +22,14 @@ export async function setupSchema(): Promise<void> {
   await Promise.all(Object.values(tables).map(({ flag }) => keyValueStore.setItem(flag, 'true')));
 }
 
-/** Fails when the capture is not safe on the device; the caller tells the person. */
-export async function storeFilePathOnDb(capture: NewCapture): Promise<void> {
-  await captures.addPending(capture);
+/** Stores what one press of the camera gave, for the person who pressed. Fails when it isn't safe on the device. */
+export async function storeFilePathOnDb(faces: readonly NewCapture[], whole?: NewFullPicture, owner?: string): Promise<void> {
+  await captures.addPending(faces, whole, owner);
   tellChanged('pendingCaptures');
 }
 
-export async function storeFilePathOnDbLogs(capture: NewCapture): Promise<void> {
-  await captures.addRefused(capture);
-  tellChanged('refusedCaptures');
-}
-
-export const storeCapturePosition = captures.setPosition;
-export const storeFullImageOnDb = captures.addFullPicture;
-
 export const getAllDbData = captures.pending;
 export const getAllDbDataLogs = captures.refused;
-export const getFullImageDbData = captures.fullPictures;
 
 const day = 24 * 3_600_000;
 
@@ -54,28 +44,9 @@ export async function clearForgottenPictures(): Promise<void> {
   for (const name of old) if (!named.has(name)) await files.remove(files.documentPath(name));
 }
 
-const clearPictures = () => captures.clearFinishedPictures(files.remove);
-
 /** With its last row a picture's file goes too. */
-export async function deleteImage({ imagePath }: { imagePath: string }): Promise<void> {
-  await captures.remove('pending', imagePath);
-  tellChanged('pendingCaptures');
-  await clearPictures();
-}
-
 export async function deleteImageLogs({ image_path }: { image_path: string }): Promise<void> {
   await captures.remove('refused', image_path);
   tellChanged('refusedCaptures');
-  await clearPictures();
-}
-
-export async function deleteFullFaceImage({ imagePath }: { imagePath: string }): Promise<void> {
-  await captures.remove('fullPictures', imagePath);
-  await clearPictures();
-}
-
-/** Moves a picture's waiting captures to the refused ones, with the reason. */
-export async function getItemFromDB(imagePath: string, reason: Refusal = { message: '', type: '' }): Promise<void> {
-  await captures.refuse({ [imagePath]: reason });
-  tellChanged('refusedCaptures', 'pendingCaptures');
+  await captures.clearFinishedPictures(files.remove);
 }

@@ -28,6 +28,14 @@ test.each([
   ['/', ['Splash']],
 ])('a reload of %s opens %j', (address, names) => expect(namesAt(address)).toEqual(names));
 
+test('a reload tells the members without a face from all others', () => {
+  const opened = (address: string) => routesAt(address).at(-1);
+  expect(opened('/team/MyTeamListing/isFacePending')?.params).toEqual({ isFacePending: true });
+  expect(opened('/team/MyTeamListing?isFacePending=true')?.params).toBeUndefined();
+  const state = linking.getStateFromPath!('/team/MyTeamListing/isFacePending', linking.config as never)!;
+  expect(linking.getPathFromState!(state, linking.config as never)).toBe('/team/MyTeamListing/isFacePending');
+});
+
 const folders = { AppStack: 'home', TeamStack: 'team', ProfileStack: 'profile', HelpAndSupportStack: 'home/help' } as const;
 
 test('no address opens a screen without the parameters that it needs', () => {

@@ -12,10 +12,9 @@ const lists: Partial<Record<string, RouteName>> = { SeparationRequest: 'Separati
 
 /**
  * What a reload of an address opens: the page itself, or the one before it where parameters are missing that it can't
- * do without. Nothing that stands behind the "?" reaches a screen.
+ * do without.
  */
-export function reopen(address: string): string {
-  const path = address.split('?')[0] ?? '';
+export function reopen(path: string): string {
   const [tab = '', ...rest] = path.split('/').filter(Boolean);
   const route = rest.at(-1) ?? '';
   const opened = isOfMember(tab, route) ? (lists[route] ?? initialRoutes.TeamStack) : (routeOf(route)?.reopensAs ?? route);

@@ -13,6 +13,8 @@ interface Route {
   hidesTabBar?: true;
   /** Coming back from it inside the tab "Home", the home page loads again. */
   reloadsHome?: true;
+  /** Tells two pages of the route apart, and stands in the address once it's true: no other parameter does. */
+  flag?: string;
 }
 
 type Screens = ReactNavigation.ScreenParams & { Home: undefined; MyTeam: undefined; Profile: undefined };
@@ -82,7 +84,7 @@ export const routes = {
   MyTeam: { screen: 'MyTeam', stacks: [team], statusBar: 'SKY_BLUE_FADED' },
   EditSiteOrRole: { screen: 'EditSiteOrRole', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },
   EmployeeProfile: { screen: 'EmployeeProfile', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },
-  MyTeamListing: { screen: 'MyTeamListing', stacks: [team], statusBar: 'WHITE' },
+  MyTeamListing: { screen: 'MyTeamListing', stacks: [team], statusBar: 'WHITE', flag: 'isFacePending' },
   SiteListing: { screen: 'SiteListing', stacks: [team], statusBar: 'WHITE' },
   SiteShiftMetricsListing: { screen: 'SiteShiftMetricsListing', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },
   TeamAttendance: { screen: 'TeamAttendance', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { watchRefusedCaptures } from '@/features/attendance/startUp';
+import { keepSending } from '@/features/attendance/startUp';
 import { watchCutRatings } from '@/features/help/startUp';
 import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
@@ -45,7 +45,7 @@ export function useStartUp(): void {
     reportIntegrity().catch(warn);
     void triggerGPS();
     const ends = [
-      watchRefusedCaptures(),
+      keepSending(),
       watchCutRatings(),
       location.onServiceChange((isOn) => {
         if (isOn) return;

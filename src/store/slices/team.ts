@@ -29,8 +29,8 @@ export interface TeamState extends KeyedFlags {
   /** By record. The screens open on top of each other and share the records below. */
   questions: Partial<Record<string, Asked>>;
   totalEmpCount: number;
+  /** The first members, whose faces the home of the team shows. */
   employeeList: TeamEmployeeRow[];
-  empListPageNumber?: number;
   /** Who reports to the employee whose profile is open. */
   reporteesList: TeamEmployeeRow[];
   /** Employee id → number of reportees. */
@@ -52,8 +52,6 @@ export interface TeamState extends KeyedFlags {
   empTavrelListPageNumber?: number;
   empSearchTavrelList: TeamEmployeeRow[];
   totalFaceRegPendingCount: number;
-  empFaceRegPendingList: TeamEmployeeRow[];
-  empFacePendingPageNumber?: number;
   /** The open employee as shown. */
   empProfileDetails?: EmpProfileDetails;
   isSmsSent: boolean;
@@ -89,7 +87,6 @@ const initial: TeamState = {
   empTavrelList: [],
   empSearchTavrelList: [],
   totalFaceRegPendingCount: 0,
-  empFaceRegPendingList: [],
   isSmsSent: false,
   faceRegisteredSuccess: '',
   teamFilter: {},
@@ -115,7 +112,6 @@ const records = keyedReducer<TeamState>(initial, {
     'EMP_TAVREL_METRICS_LOAD',
     'EMP_TAVREL_LIST_LOAD',
     'FACE_REG_PENDING_COUNT_LOAD',
-    'FACE_REG_PENDING_LIST_LOAD',
     'FACE_REG_SMS_ALTER_LOAD',
     'REGISTER_EMP_FACE_LOAD',
     'FILTER_COUNT_LOAD',
@@ -128,10 +124,7 @@ const records = keyedReducer<TeamState>(initial, {
   ],
   data: {
     EMP_COUNT_DATA: 'totalEmpCount',
-    EMP_LIST_DATA: ({ payload }) => ({
-      employeeList: payload.formattedData,
-      empListPageNumber: payload.pageNumber,
-    }),
+    EMP_LIST_DATA: 'employeeList',
     REPORTEES_LIST_DATA: 'reporteesList',
     REPORTEES_COUNT_DATA: 'reporteesCountObj',
     EMP_SEARCH_COUNT_DATA: 'empSearchCount',
@@ -155,10 +148,6 @@ const records = keyedReducer<TeamState>(initial, {
     }),
     EMP_TAVREL_SEARCH_LIST_DATA: ({ payload }) => ({ empSearchTavrelList: payload.formattedData }),
     FACE_REG_PENDING_COUNT_DATA: 'totalFaceRegPendingCount',
-    FACE_REG_PENDING_LIST_DATA: ({ payload }) => ({
-      empFaceRegPendingList: payload.formattedData,
-      empFacePendingPageNumber: payload.pageNumber,
-    }),
     FACE_REG_SMS_ALTER_DATA: 'isSmsSent',
     REGISTER_EMP_FACE_SUCCESS: 'faceRegisteredSuccess',
     FILTER_COUNT_DATA: ({ payload }, state) => ({ teamFilter: withFilterCounts(state.teamFilter, payload) }),
@@ -186,7 +175,6 @@ const records = keyedReducer<TeamState>(initial, {
     'EMP_TAVREL_METRICS_ERROR',
     'EMP_TAVREL_LIST_ERROR',
     'FACE_REG_PENDING_COUNT_ERROR',
-    'FACE_REG_PENDING_LIST_ERROR',
     'FACE_REG_SMS_ALTER_ERROR',
     'REGISTER_EMP_FACE_ERROR',
     'FILTER_COUNT_ERROR',

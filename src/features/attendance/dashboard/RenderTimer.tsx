@@ -5,7 +5,7 @@ import { appControl } from '@/platform/app';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { font, size } from '@/ui/theme';
 import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../marking/cooldown';
-import { secondsSinceSelfMarking } from '../marking/openSession';
+import { secondsSinceSelfMarking } from '../marking/shift';
 import { dashboardStyles } from '../marking/widgets/dashboardStyles';
 
 /** The seconds until the next marking for oneself. They go by the clock, also while the app was closed. */

@@ -4,13 +4,13 @@ import { MODULES, useHelpIcon } from '@/features/help';
 import { getLeaveQuota } from '@/features/leaves';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
-import { syncPendingLogs } from '@/services/offline';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
 import { Header } from '@/ui/kit/header/Header';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
+import { syncPendingLogs } from '../sending/syncPhotos';
 import { Dashboard } from './Dashboard';
 
 /** Loads the leave balance that leave screens and home show, again with each new record of the person. */

@@ -39,9 +39,9 @@ export function useDashboard() {
   const trouble = useTrouble(siteShift, chosen.sites.length > 0);
   const { onStartEndShiftPress, isCalculatingLogics } = useMarking({
     choice,
-    roleSiteMapId: chosen.role?._id ?? '',
+    role: chosen.role,
     isSelf,
-    isRunning: Boolean(running),
+    running,
   });
   const { isValidLocation } = validity;
   const { isLoadingSites } = loads;

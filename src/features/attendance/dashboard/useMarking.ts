@@ -1,64 +1,65 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useRef, useState, useSyncExternalStore } from 'react';
 import { createEvent } from '@/services/events';
-import { syncPendingLogs } from '@/services/offline';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { shiftIdOf, type SiteRole } from '@/store/types';
 import { sendPhoto } from '../dashboardActions';
-import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
-import { readCapture } from '../marking/capture';
-import { isMarking } from '../marking/markings';
+import { fromDashboard, isMarking, whoPresses } from '../marking/markings';
+import { takePicture } from '../marking/takePicture';
+import type { ChosenForCapture, OpenSession } from '../marking/types';
+import { syncPendingLogs } from '../sending/syncPhotos';
 import type { Choice } from './choice/choice';
 
 interface Marking {
   choice: Choice;
-  /** The chosen role's id at the site; empty without one. */
-  roleSiteMapId: string;
+  role?: Partial<SiteRole>;
   isSelf: boolean;
-  isRunning: boolean;
+  running?: OpenSession;
 }
 
+const chosenFor = ({ site, shiftKey }: Choice, role: Marking['role']): ChosenForCapture => ({
+  siteName: site?.siteName ?? '',
+  siteAddress: site?.address ?? '',
+  shiftName: site?.shifts?.find((shift) => shiftIdOf(shift) === shiftKey)?.shiftName ?? '',
+  roleName: role?.roleName ?? '',
+  roleId: role?._id ?? '',
+  selectedSiteId: site?.siteId ?? '',
+  selectedShiftId: shiftKey,
+});
+
 /** From the press of the button to the result screen. */
-export function useMarking({ choice, roleSiteMapId, isSelf, isRunning }: Marking) {
+export function useMarking({ choice, role, isSelf, running }: Marking) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
   const hasWaiting = useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.length));
   const isSending = useSyncExternalStore(isMarking.subscribe, isMarking.get);
   const [isCameraOpen, setIsCameraOpen] = useState(false);
-  /** What the capture is for; one that is made anew on the result screen is for the same. */
-  const pressed = useRef<{ siteId: string; shiftId: string; isSelf: boolean; isEnd: boolean }>(undefined);
   const isOpening = useRef(false);
 
-  useCapture((event) => {
-    const { siteId = '', shiftId = '', isEnd } = pressed.current ?? {};
-    const nobody = { facePaths: [], fullFacePath: '', capturedAt: Date.now(), siteId, shiftId, supervisor: !pressed.current?.isSelf };
-    // Nothing that keeps the next screen from opening may keep the capture from being stored and sent.
-    void dispatch(sendPhoto({ capture: readCapture(event) ?? nobody, isEnd }));
+  async function mark() {
+    const chosen = chosenFor(choice, isSelf ? role : undefined);
+    dispatch({ type: actionTypes.MARKED_ATTENDANCE_SITE, payload: { selectedSite: choice.site ?? {}, roleId: chosen.roleId } });
+    if (isSelf) createEvent(running ? 'ZV_tavrel_Endshift' : 'ZV_tavrel_Startshift');
+    if (hasWaiting && isConnected) void syncPendingLogs();
+    const own = running ? ({ meaning: 'end', loginTime: running.loginTime } as const) : ({ meaning: 'start' } as const);
+    const purpose = isSelf ? own : ({ meaning: 'others' } as const);
+    const marking = await takePicture({ ...purpose, ...whoPresses(), chosen, terms: fromDashboard });
+    if (!marking?.press.isOwnerHere()) return;
+    void dispatch(sendPhoto(marking));
     navigation.navigate('LoginStatus');
-  });
+  }
 
   async function onStartEndShiftPress() {
     if (isOpening.current) return;
     isOpening.current = true;
     setIsCameraOpen(true);
-    const siteId = choice.site?.siteId ?? '';
-    const shiftId = choice.shiftKey;
-    pressed.current = { siteId, shiftId, isSelf, isEnd: isSelf && isRunning };
-    dispatch({
-      type: actionTypes.MARKED_ATTENDANCE_SITE,
-      payload: { selectedSite: choice.site ?? {}, roleId: isSelf ? roleSiteMapId : '' },
-    });
-    if (isSelf) createEvent(isRunning ? 'ZV_tavrel_Endshift' : 'ZV_tavrel_Startshift');
-    if (hasWaiting && isConnected) void syncPendingLogs();
-    try {
-      const isFirstCapture = await takeFirstCapture();
-      await openCamera({ shiftId, siteId, isMarkingOthers: !isSelf, isFirstCapture });
-    } finally {
+    await mark().finally(() => {
       isOpening.current = false;
       setIsCameraOpen(false);
-    }
+    });
   }
 
   return { isCalculatingLogics: isCameraOpen || (isSelf && isSending), onStartEndShiftPress };

@@ -4,8 +4,8 @@ import { appControl } from '@/platform/app';
 import { useReloadAfterChange } from '@/services/changes';
 import { useAppDispatch } from '@/store';
 import { setLoginTime } from '../dashboardActions';
-import { readPhoneRecord } from '../entry/phoneRecord';
-import { isOpen, readOpenSession } from '../marking/openSession';
+import { isOpen } from '../marking/clock';
+import { readOpenSession } from '../marking/shift';
 import type { OpenSession } from '../marking/types';
 
 const warn = (error: Error) => console.warn('The running shift could not be read', error.message);
@@ -21,8 +21,7 @@ export function useRunningShift(): OpenSession | null | undefined {
   }, [dispatch]);
 
   useReloadAfterChange('runningShift', read);
-  // A capture may have been made and never noted, and a shift that nobody ends is over at some time.
-  useFocusEffect(useCallback(() => void readPhoneRecord().catch(warn).then(read), [read]));
+  useFocusEffect(useCallback(() => void read(), [read]));
   useEffect(() => appControl.onStateChange((state) => void (state === 'active' && read())), [read]);
   // The dashboard is drawn each minute, and nobody may touch the phone while the shift runs out.
   return running && !isOpen(running.loginTime) ? null : running;

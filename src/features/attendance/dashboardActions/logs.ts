@@ -1,11 +1,9 @@
 import { crashReports } from '@/platform/crashReports';
 import { request } from '@/services/requests';
-import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { followLogs } from '../entry/findShift';
 import { daysAroundToday, logsCall, readLogs, type Days } from '../marking/dayRequests';
-import { watchMarkings } from '../marking/markings';
+import { hearLogs } from '../marking/shift';
 
 interface LogsRequest extends Partial<Days> {
   key?: string;
@@ -19,7 +17,7 @@ export const getTodayTomorrowLogs =
     key,
   }: LogsRequest = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const [isOwnerHere, areCurrent] = [session.watch(), watchMarkings()];
+    const hear = hearLogs();
     const outcome = await dispatch(
       request({
         ...logsCall({ startDate, endDate }),
@@ -38,5 +36,6 @@ export const getTodayTomorrowLogs =
       }),
     );
     if (!('answer' in outcome) || outcome.isOvertaken) return;
-    await followLogs(getState().dashboard.logs, () => isOwnerHere() && areCurrent()).catch(crashReports.captureException);
+    const { logs } = getState().dashboard;
+    if (logs.length) await hear(logs).catch(crashReports.captureException);
   };

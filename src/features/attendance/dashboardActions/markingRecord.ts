@@ -1,8 +1,9 @@
 import { toUtcText } from '@/services/dates';
 import type { StoreAction } from '@/store/action';
 import { actionTypes } from '@/store/actionTypes';
-import { shiftIdOf, type MarkingImage, type MarkingSession, type Site } from '@/store/types';
-import type { Capture, FaceMarkResult } from '../marking/types';
+import { shiftIdOf, type MarkingImage, type Site } from '@/store/types';
+import type { Marking } from '../marking/markings';
+import type { FaceMarkResult } from '../marking/types';
 
 const unknownReason = 'something went wrong';
 
@@ -28,18 +29,17 @@ const toMarkingImage = ({ image, outcome, message, type, reply }: FaceMarkResult
 });
 
 /** What the result screen shows of a capture: the actions that begin its record and carry it on. */
-export function recordOf({ siteId, shiftId, supervisor, capturedAt }: Capture, site: Partial<Site>, key = 'faceCheck') {
+export function recordOf({ press, capture }: Marking, site: Partial<Site>, key = 'faceCheck') {
+  const { selectedSiteId: siteId, selectedShiftId: shiftId } = press.chosen;
   const facts = {
     shiftName: site.shifts?.find((shift) => shiftIdOf(shift) === shiftId)?.shiftName,
     siteName: site.siteName,
     siteId,
     shiftId,
-    session: toUtcText(capturedAt),
-    supervisor,
+    session: toUtcText(capture.capturedAt),
+    supervisor: press.meaning === 'others',
   };
   return {
-    facts,
-    key,
     session: facts.session,
     begin: (pictures: readonly string[]): StoreAction => ({
       type: actionTypes.IMAGE_LOAD,
@@ -58,17 +58,4 @@ export function recordOf({ siteId, shiftId, supervisor, capturedAt }: Capture, s
       return { type: actionTypes.IMG_ERROR, payload: { ...payload, isStored, logout: isStored && logout }, imgData, key };
     },
   };
-}
-
-/** Shows a stored capture again, for which no other is sent; by now the sync may have got it through. */
-export function showAgain({ images: [image] = [], ...record }: MarkingSession, isSent: boolean, key: string): StoreAction[] {
-  const sent: Partial<MarkingImage> = record.logout
-    ? { type: 'LOGOUT', status: 'LOG_OUT' }
-    : { type: 'LOGIN', status: 'LOG_IN' };
-  const imgData = { ...image, ...(isSent && { ...sent, isStored: false, error: false as const }) } as MarkingImage;
-  const payload = { ...record, ...(isSent && { isStored: false }), index: 0 };
-  return [
-    { type: actionTypes.IMAGE_LOAD, payload: { ...record, images: [image] }, key },
-    { type: isSent ? actionTypes.IMG_SUCCESS : actionTypes.IMG_ERROR, payload, imgData, key },
-  ];
 }

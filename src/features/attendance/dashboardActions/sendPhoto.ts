@@ -1,120 +1,69 @@
-import { crashReports } from '@/platform/crashReports';
-import { isDayOff } from '@/services/shiftTimes';
+import { deleteImageLogs, getImagePathToBase64 } from '@/services/offline';
 import type { AppThunk } from '@/store';
-import { selectOrgConfig } from '@/store/selectors';
-import type { MarkingSession } from '@/store/types';
-import { dropFaces, isSafe, locateFaces, readFaces, storeFaces, type KeptFace } from '../marking/keepFaces';
-import { leaveToSync, markFace } from '../marking/markFace';
-import { followMarking } from '../marking/markings';
-import { readLoginTime } from '../marking/openSession';
-import { sendEarlierOnes } from '../marking/sender';
-import { sendFullImage } from '../marking/sendFullImage';
-import type { Capture, FaceMarkResult, LiveCapture } from '../marking/types';
-import { afterSync } from './afterSync';
+import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../marking/cooldown';
+import { whoPresses, type Marking, type Press } from '../marking/markings';
+import { noteSelfMarking } from '../marking/shift';
+import { resend, takePicture } from '../marking/takePicture';
+import type { FaceMarkResult } from '../marking/types';
 import { getTodayTomorrowLogs } from './logs';
-import { recordOf, showAgain } from './markingRecord';
-import { checkMeaning, noteOwnMarking } from './ownShift';
-import { replaceStored } from './replaceStored';
+import { recordOf } from './markingRecord';
 
-const timeout = 8_000;
+const noFace: FaceMarkResult = {
+  outcome: 'refused', message: '', type: '', image: '', faceID: '', reqUUID: '', hasPosition: true, isUnsent: true,
+};
 
-interface PhotoToSend {
-  capture: Capture;
-  /** The person meant to end the running shift. */
-  isEnd?: boolean;
-  key?: string;
-}
-
-const refusedHere = (message: string, image = ''): FaceMarkResult => ({
-  outcome: 'refused',
-  message,
-  type: '',
-  image,
-  faceID: '',
-  reqUUID: '',
-  hasPosition: true,
-});
-
-/** Stores the faces. None are left to send when it's the stored capture on show that counts. */
-const takeFaces =
-  (capture: LiveCapture, record: ReturnType<typeof recordOf>, shown: MarkingSession): AppThunk<Promise<KeptFace[]>> =>
-  async (dispatch, getState) => {
-    const pictures = await readFaces(capture.facePaths);
-    const isOnShow = getState().dashboard.attendance.session === record.session;
-    if (isOnShow) dispatch(record.begin(pictures.map(({ image }) => image)));
-    const faces = await storeFaces(pictures, capture);
-    const isMadeAnew = !capture.supervisor && !shown.supervisor && shown.images?.[0].isStored;
-    if (!isMadeAnew) return faces;
-    const fate = faces.every(isSafe) ? await dispatch(replaceStored(shown)) : 'kept';
-    if (fate === 'replaced') return faces;
-    await dropFaces(faces, capture);
-    showAgain(shown, fate === 'sent', record.key).forEach(dispatch);
-    return [];
+/** Holds the next marking for oneself back for a while. */
+const beginWait =
+  ({ outcome, reply, isUnsent }: FaceMarkResult, { isOwnerHere }: Press): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    // The service's own refusal leaves the person free to try again.
+    if (!isOwnerHere() || (outcome === 'refused' && (reply || isUnsent))) return;
+    // A full phone must not turn an accepted marking into a failed one.
+    await noteSelfMarking().catch((error: Error) => console.warn('The wait could not be noted', error.message));
+    TimerForMarkAttendance.setTimer(timerBoundForMarkAttendanceLimit, dispatch, true);
   };
 
-const send =
-  ({ capture, isEnd = false, key }: PhotoToSend): AppThunk<Promise<FaceMarkResult[]>> =>
+let shown: Marking | undefined;
+const resultsOnShow = () => Promise.all(shown?.faces.map(({ result }) => result) ?? []);
+
+/** Shows what becomes of a marking from the dashboard, face by face, for as long as its person stays. */
+export const sendPhoto =
+  (marking: Marking, key?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { siteId, shiftId, supervisor, facePaths } = capture;
-    const { markTavrelForSite, roleId, attendance } = getState().dashboard;
-    const { isRoleUpdateEnabled = false } = selectOrgConfig(getState());
-    const record = recordOf(capture, markTavrelForSite, key);
-    dispatch(record.begin(facePaths.map(() => '')));
-    if (!facePaths.length) {
-      dispatch(record.answer(refusedHere(''), 0));
-      return [];
-    }
-
-    const { siteName = '', shiftName = '' } = record.facts;
-    // A stored end that is made anew has ended the shift already.
-    const loginTime = isEnd ? ((await readLoginTime()) ?? (attendance.logout || undefined)) : undefined;
-    const whole = { ...capture, siteName, shiftName, roleSiteMapId: roleId, loginTime };
-    const stored = await dispatch(takeFaces(whole, record, attendance));
-    if (!stored.length) return [];
-    const [faces, isNext] = await Promise.all([locateFaces(stored, whole), sendEarlierOnes(supervisor)]);
-    await dispatch(afterSync());
-    const { running, refusal } = supervisor ? {} : await checkMeaning(isEnd);
-    if (refusal) {
-      await dropFaces(faces, whole);
-      dispatch(record.answer(refusedHere(refusal, faces[0].image), 0));
-      return [];
-    }
-
-    const road = {
-      shiftId: shiftId === siteId || isDayOff(shiftId) ? undefined : shiftId,
-      roleSiteMapId: isRoleUpdateEnabled ? roleId : undefined,
-      timeout,
-      listsRefused: false,
-    };
-    const mark = async (face: KeptFace, index: number) => {
-      const result = isNext || !face.isKept ? await markFace(whole, face, road) : leaveToSync(face);
-      if (!face.isOwnerHere()) return result;
-      if (!supervisor && index === 0) await dispatch(noteOwnMarking(whole, result, isEnd));
-      dispatch(record.answer(result, index, running?.loginTime));
+    const { press, capture, faces } = marking;
+    const record = recordOf(marking, getState().dashboard.markTavrelForSite, key);
+    shown = marking;
+    dispatch(record.begin(capture.facePaths.map(() => '')));
+    if (!faces.length) return void dispatch(record.answer(noFace, 0));
+    void getImagePathToBase64({ imagePaths: capture.facePaths }).then((pictures = []) => {
+      const { images, session } = getState().dashboard.attendance;
+      if (session === record.session && images?.every(({ loading }) => loading)) dispatch(record.begin(pictures));
+    });
+    const show = async (coming: Promise<FaceMarkResult>, index: number) => {
+      const result = await coming;
+      if (press.isOwnerHere()) dispatch(record.answer(result, index, press.loginTime));
       return result;
     };
-    const marking = Promise.all(faces.map(mark));
-    void sendFullImage(whole, faces, marking);
-    const results = await marking;
-    return faces[0].isOwnerHere() ? results : [];
+    const [first] = await Promise.all(
+      faces.map(async ({ result, verdict }, index) => {
+        if (press.meaning !== 'others' && index === 0) await dispatch(beginWait(await result, press));
+        const shownResult = await show(result, index);
+        if (shownResult.outcome === 'stored') void show(verdict, index);
+        return shownResult;
+      }),
+    );
+    if (press.isOwnerHere() && first.reply) void dispatch(getTodayTomorrowLogs());
   };
 
-/**
- * Sends the faces of a capture from the dashboard, all at once, and keeps its record of them up to date. The first face
- * of a capture for oneself starts or ends the shift, also when nobody looks at the record any more.
- */
-export const sendPhoto =
-  (photo: PhotoToSend): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const sending = dispatch(send(photo)).catch((error) => {
-      crashReports.captureException(error);
-      const { attendance, markTavrelForSite } = getState().dashboard;
-      const record = recordOf(photo.capture, markTavrelForSite, photo.key);
-      attendance.images?.forEach(({ loading, img }, index) => {
-        if (loading) dispatch(record.answer(refusedHere('', img), index));
-      });
-      return [];
-    });
-    const [first] = await (photo.capture.supervisor ? sending : followMarking(sending));
-    if (first?.reply) void dispatch(getTodayTomorrowLogs());
-  };
+/** The refusals on show have been told: they needn't stand among the refused captures any more. */
+export async function forgetTold(): Promise<void> {
+  for (const { outcome, faceID } of await resultsOnShow()) if (outcome === 'refused') await deleteImageLogs({ image_path: faceID });
+}
+
+/** What has no verdict yet is sent again as it is; else another picture is taken for the same purpose. */
+export const tryAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!shown) return;
+  const isStored = (await resultsOnShow()).some(({ outcome }) => outcome === 'stored');
+  const next = isStored ? resend(shown) : await takePicture({ ...shown.press, ...whoPresses() } as Press);
+  if (next) await dispatch(sendPhoto(next));
+};

@@ -1,6 +1,6 @@
 import { store } from '@/store';
 import type { Site } from '@/store/types';
-import { getSiteDetails } from '.';
+import { getSiteDetails } from './siteList';
 
 const mockSend = jest.fn();
 

@@ -2,15 +2,16 @@ import { useContext, useEffect } from 'react';
 import { useReplace } from '@/services/navigation';
 import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
-import { elapsedSince } from '../marking/openSession';
-import type { OpenSession, StatusScreenParams } from '../marking/types';
+import { elapsedSince } from '../marking/clock';
+import { askLogs } from '../marking/serviceLogs';
+import { readOpenSession } from '../marking/shift';
+import type { StatusScreenParams } from '../marking/markings';
+import type { OpenSession } from '../marking/types';
 import { beginLoadingSites, noteArrival, takeBegunLoad } from '../markingScreen/headStart';
-import type { Road } from './chooseRoad';
-import { findRoad, settle } from './findShift';
 import { useSlidingCard } from './useSlidingCard';
 
 /** How long the card is read before the next screen comes, in milliseconds. */
-const pauses: Record<Road['to'], number> = { marking: 1500, stored: 2000, logged: 1200 };
+const pauses = { marking: 1500, stored: 2000, logged: 1200 };
 
 const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScreenParams => ({
   attendanceData: null,
@@ -25,8 +26,8 @@ const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScre
 const quietly = () => undefined; // the screen itself tells of a failure
 
 /** The card's time is used: the next screen is ready when it comes. */
-function prepare({ to }: Road, isConnected: boolean): void {
-  if (to !== 'marking') return void import('../runningShift/TavrelStatusScreen').catch(quietly);
+function prepare(isRunning: boolean, isConnected: boolean): void {
+  if (isRunning) return void import('../runningShift/TavrelStatusScreen').catch(quietly);
   import('../markingScreen/TavrelScreen').catch(quietly);
   if (isConnected) beginLoadingSites();
 }
@@ -45,19 +46,23 @@ export function useEntry() {
     let isLeft = false;
     let pause: ReturnType<typeof setTimeout>;
 
-    async function handOver(road: Road) {
-      const session = await settle(road);
+    /** It may have changed while the card was read. */
+    async function handOver() {
+      const running = await readOpenSession();
       if (isLeft) return;
-      if (session) return replace('TavrelStatusScreen', toParams(session));
+      if (running) return replace('TavrelStatusScreen', toParams(running));
       noteArrival();
       replace('TavrelScreen');
     }
-    takeBegunLoad(); // of an earlier visit
-    void findRoad(isConnected).then((road) => {
+    async function decide() {
+      const logs = isConnected && (await askLogs());
+      const running = await readOpenSession();
       if (isLeft) return;
-      prepare(road, isConnected);
-      pause = setTimeout(() => void handOver(road), pauses[road.to]);
-    });
+      prepare(Boolean(running), isConnected);
+      pause = setTimeout(() => void handOver(), pauses[running ? (logs ? 'logged' : 'stored') : 'marking']);
+    }
+    takeBegunLoad(); // of an earlier visit
+    void decide();
     return () => {
       isLeft = true;
       clearTimeout(pause);

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/storage';
 import { TimerForMarkAttendance } from './cooldown';
-import { noteSelfMarking, secondsSinceSelfMarking } from './openSession';
+import { noteSelfMarking, secondsSinceSelfMarking } from './shift';
 
 jest.mock('@/services/offline', () => ({}));
 

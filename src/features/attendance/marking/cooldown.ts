@@ -1,7 +1,7 @@
 import { session } from '@/session';
 import type { AppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { forgetSelfMarking } from './openSession';
+import { forgetSelfMarking } from './shift';
 
 /** Seconds between two markings for oneself from the dashboard. */
 export const timerBoundForMarkAttendanceLimit = 120;

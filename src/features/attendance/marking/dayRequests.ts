@@ -4,7 +4,7 @@ import { addressOf, readList, type Call } from '@/services/requests';
 import type { Day, RosterDay, Site, SiteLogs } from '@/store/types';
 import { ask } from './ask';
 
-const logsTimeout = 10_000;
+export const logsTimeout = 10_000;
 const address = addressOf(config.BASE_TAVREL_URL);
 
 export interface Days {

@@ -1,26 +1,133 @@
+import { signedInEmployee } from '@/services/offline';
+import { session } from '@/session';
 import { createObservable } from '@/session/observable';
+import type { UtcText } from '@/store/types';
+import type { Capture, ChosenForCapture, FaceMarkResult, RunningShift } from './types';
 
-const underWay = createObservable(0);
-let begun = 0;
-let last: Promise<unknown> = Promise.resolve();
+/** An end is that of the shift which began then. */
+type Purpose = { meaning: 'start' | 'others'; loginTime?: undefined } | { meaning: 'end'; loginTime: UtcText };
 
-/** Follows a marking for oneself until the phone has noted what it made of the shift, whichever screen sends it. */
-export function followMarking<Result>(marking: Promise<Result>): Promise<Result> {
-  begun += 1;
-  underWay.set(underWay.get() + 1);
-  const end = () => underWay.set(underWay.get() - 1);
-  last = Promise.all([last, marking.then(end, end)]);
-  return marking;
+/** What a picture is for. It's decided as the camera opens, and never worked out again. */
+export type Press = Purpose & {
+  /** Who pressed, also when somebody else is signed in by the time that the picture is taken. */
+  person: string | undefined;
+  isOwnerHere(): boolean;
+  chosen: ChosenForCapture;
+  terms: Terms;
+};
+
+/** In what the ways of marking differ for the service. */
+interface Terms {
+  /** In milliseconds. */
+  timeout: number;
+  sendsEmptyRole: boolean;
+}
+export const fromHome: Terms = { timeout: 15_000, sendsEmptyRole: false };
+export const fromDashboard: Terms = { timeout: 8_000, sendsEmptyRole: true };
+
+export interface Marking {
+  press: Press;
+  capture: Capture;
+  /** In the camera's order. */
+  faces: readonly MarkedFace[];
 }
 
-/** Whether one is on its way. */
-export const isMarking = { get: () => underWay.get() > 0, subscribe: underWay.subscribe };
-
-/** Settles when those on their way have been noted. */
-export const whenMarked = async (): Promise<void> => void (await last);
-
-/** For a question to the service: tells at its answer whether that can know of every marking. */
-export function watchMarkings(): () => boolean {
-  const [before, wasMarking] = [begun, isMarking.get()];
-  return () => !wasMarking && before === begun;
+export interface MarkedFace {
+  reqUUID: string;
+  /** What becomes of it now: without a network that is known soon, too. */
+  result: Promise<FaceMarkResult>;
+  /** What becomes of it in the end, once the service has decided. */
+  verdict: Promise<FaceMarkResult>;
 }
+
+/** Route parameters of "TavrelStatusScreen": a marking that starts a shift, or a shift that runs. */
+export type StatusScreenParams = { attendanceData: Marking } | { attendanceData: null; otherData: RunningShift };
+
+interface Undecided {
+  press: Press;
+  isStored: boolean;
+  /** It has been sent before: this isn't the live attempt any more. */
+  isTried: boolean;
+  /** Present while somebody waits for what becomes of it now. */
+  answer?(result: FaceMarkResult): void;
+  decide(result: FaceMarkResult): void;
+}
+
+const undecided = new Map<string, Undecided>();
+const isOwnAwaited = createObservable(false);
+
+const tell = () =>
+  isOwnAwaited.set([...undecided.values()].some(({ answer, press }) => answer && press.meaning !== 'others' && press.isOwnerHere()));
+session.subscribe(tell);
+
+/** Whether a marking for oneself is being sent. */
+export const isMarking = { get: isOwnAwaited.get, subscribe: isOwnAwaited.subscribe };
+
+const awaitAnswer = (face: Undecided): Promise<FaceMarkResult> =>
+  new Promise((answer) => {
+    face.answer = answer;
+    tell();
+  });
+
+/** Waits for what becomes of a face. */
+export function followFace(reqUUID: string, press: Press): MarkedFace {
+  let decide!: Undecided['decide'];
+  const verdict = new Promise<FaceMarkResult>((resolve) => (decide = resolve));
+  const face: Undecided = { press, decide, isStored: false, isTried: false };
+  undecided.set(reqUUID, face);
+  return { reqUUID, result: awaitAnswer(face), verdict };
+}
+
+/** Waits again for one that had no verdict. */
+export function followAgain(marked: MarkedFace, press: Press): MarkedFace {
+  const face = undecided.get(marked.reqUUID);
+  if (!face) return { ...marked, result: marked.verdict };
+  Object.assign(face, { press, isTried: false });
+  return { ...marked, result: awaitAnswer(face) };
+}
+
+const awaited = (requestId: string) => {
+  const face = undecided.get(requestId);
+  return face?.answer && face;
+};
+
+/** The press behind a face whose answer somebody waits for. */
+export const pressOf = (requestId: string): Press | undefined => awaited(requestId)?.press;
+
+/** The same, when it is sent for the first time. */
+export function takeLive(requestId: string): Press | undefined {
+  const face = awaited(requestId);
+  if (!face || face.isTried) return undefined;
+  face.isTried = true;
+  return face.press;
+}
+
+/** The phone's store has a face: from now on the sync can send it. */
+export function noteStored(requestId: string): void {
+  const face = undecided.get(requestId);
+  if (face) face.isStored = true;
+}
+
+/** Whether the phone's store has a face that somebody waits for. */
+export const isKept = (requestId: string): boolean => awaited(requestId)?.isStored ?? false;
+
+/** The faces that the sync hasn't come to yet. */
+export const untriedFaces = (): string[] =>
+  [...undecided].filter(([, { answer, isStored, isTried }]) => answer && isStored && !isTried).map(([requestId]) => requestId);
+
+/** Tells whoever waits for a face what has become of it. */
+export function answerFace(result: FaceMarkResult): void {
+  const face = undecided.get(result.reqUUID);
+  if (!face) return;
+  const { answer } = face;
+  face.answer = undefined;
+  if (result.outcome !== 'stored') {
+    undecided.delete(result.reqUUID);
+    face.decide(result);
+  }
+  tell();
+  answer?.(result);
+}
+
+/** Who presses now. */
+export const whoPresses = (): Pick<Press, 'person' | 'isOwnerHere'> => ({ person: signedInEmployee(), isOwnerHere: session.watch() });

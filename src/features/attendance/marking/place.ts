@@ -1,4 +1,4 @@
-import type { Position } from '@/platform/location';
+import { LocationError, type LocationFailure, type Position } from '@/platform/location';
 import { getLatLong } from '@/services/geofence';
 import { createObservable } from '@/session/observable';
 
@@ -9,19 +9,14 @@ const longestAge = 2 * 60_000;
 
 const places = new Map<string, { place: Place; readAt: number }>();
 
+const isRefusal = (reason: LocationFailure) => reason === 'denied' || reason === 'approximate';
+
 const isKnown = ({ latitude, longitude }: Place) => Number.isFinite(latitude) && Number.isFinite(longitude);
 
 /** Notes where the phone was when it was looked for at a site. */
 export function notePlace(siteId: string, { latitude, longitude }: Place, readAt = Date.now()): void {
   if (isKnown({ latitude, longitude })) places.set(siteId, { place: { latitude, longitude }, readAt });
 }
-
-/** Looks for the position while the person is still at the camera. */
-export const beginLocating = (siteId: string): void =>
-  void getLatLong().then(
-    (position) => notePlace(siteId, position),
-    () => undefined, // the marking looks again
-  );
 
 /** Where the phone was at the site's last check or the last press, while that still says something. */
 export function recentPlace(siteId: string): Place | undefined {
@@ -33,10 +28,27 @@ export function recentPlace(siteId: string): Place | undefined {
 /** Whether a marking waits for the position of the phone. */
 export const isLocating = createObservable(false);
 
-/** Where the phone is now; undefined when it doesn't find out. */
-export async function currentPlace(): Promise<Place | undefined> {
+type Found = Place | 'refused' | undefined;
+let search: Promise<Found> | undefined;
+
+/** Looks for the position, already while the person is still at the camera. */
+export function locate(siteId: string): Promise<Found> {
+  search ??= getLatLong()
+    .then(
+      (position) => (isKnown(position) ? position : undefined),
+      (error) => (error instanceof LocationError && isRefusal(error.reason) ? 'refused' : undefined),
+    )
+    .finally(() => (search = undefined));
+  return search.then((place) => {
+    if (place && place !== 'refused') notePlace(siteId, place);
+    return place;
+  });
+}
+
+/** Where a marking was made; undefined when the phone doesn't find out, "refused" when the person keeps it to themselves. */
+export async function findPlace(siteId: string): Promise<Found> {
+  const known = recentPlace(siteId);
+  if (known) return known;
   isLocating.set(true);
-  const position = await getLatLong().catch(() => undefined);
-  isLocating.set(false);
-  return position && isKnown(position) ? position : undefined;
+  return locate(siteId).finally(() => isLocating.set(false));
 }

@@ -37,28 +37,13 @@ export interface PickerItem {
   roleID?: string;
 }
 
-/** One press of the camera. */
+/** What one press of the camera gave. */
 export interface Capture {
   /** Each face once, in the camera's order. */
   facePaths: readonly string[];
   fullFacePath: string;
   /** In milliseconds. */
   capturedAt: number;
-  siteId: string;
-  /** May be the site's id or a day status. */
-  shiftId: string;
-  /** Whether somebody else was marked. */
-  supervisor: boolean;
-}
-
-/** What a capture is sent and stored with. */
-export interface LiveCapture extends Capture {
-  siteName: string;
-  shiftName: string;
-  /** The chosen role's id at the site; empty without one. */
-  roleSiteMapId: string;
-  /** Start of the shift that it ends. */
-  loginTime?: UtcText;
 }
 
 /**
@@ -78,8 +63,8 @@ export interface FaceMarkResult {
   message: string;
   /** The result type; empty when the service named none. */
   type: MarkingType | '';
-  /** Neither the service nor the phone has the face. */
-  isLost?: boolean;
+  /** The service was never asked. */
+  isUnsent?: boolean;
   /** The service's record, where it answered with one. */
   reply?: MarkingReply;
 }
@@ -129,11 +114,6 @@ export interface RunningShift {
   /** A StatusPageData as JSON text. */
   statusPageData: string;
 }
-
-/** Route parameters of "TavrelStatusScreen". The capture is the camera's event as JSON text. */
-export type StatusScreenParams =
-  | { attendanceData: string; otherData: ChosenForCapture }
-  | { attendanceData: null; otherData: RunningShift };
 
 export interface OpenSession {
   loginTime: UtcText;

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { cut } from '@/services/formatters';
-import { shiftIdOf } from '@/store/types';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
@@ -52,7 +51,7 @@ export default function TavrelScreen() {
             <VerifyBar
               {...tavrel.readiness}
               dayOffNote={choice.site?.weekOffHolidayMessage}
-              onPress={() => tavrel.onVerifyFaceClick(choice.site?.siteId ?? '', shiftIdOf(choice.shift) ?? '')}
+              onPress={tavrel.onVerifyFaceClick}
             />
           )}
         </>

@@ -9,23 +9,20 @@ const site = { siteId: 'north' };
 const shift: Partial<OfferedShift> = { _id: { $oid: 'day' } };
 const ready: Choice = { site, shift };
 
-const wrongClock = 'Your device time is not proper, please set device time to Network Provided time';
-
-test.each<[string, Choice, number | undefined, boolean, string?, string?]>([
+test.each<[string, Choice, number | undefined, boolean, string?]>([
   ['everything is chosen', ready, undefined, true],
   ['the site is too far', { site: { ...site, errorMessage: 'far' }, shift }, undefined, false],
   ['the shift has ended', { site, shift: { ...shift, errorMessage: 'ended' } }, undefined, false],
   ['no site is chosen', { shift }, undefined, false],
-  ['a shift ended ahead of the clock', ready, -5000, false, '', wrongClock],
   ['a shift ended just now', ready, 0, false, '01:59'],
   ['a shift ended 30 s ago', ready, 30_000, false, '01:29'],
   ['a shift ended 119 s ago', ready, 119_000, true, '00:00'],
   ['a shift ended 120 s ago', ready, 120_000, true],
-])('when %s', (_, choice, elapsed, isReady, countdown = '', reason = '') => {
+])('when %s', (_, choice, elapsed, isReady, countdown = '') => {
   expect(readReadiness(choice, elapsed)).toEqual({
     isReady,
     countdown,
-    reason: choice.site?.errorMessage ?? choice.shift.errorMessage ?? reason,
+    reason: choice.site?.errorMessage ?? choice.shift.errorMessage ?? '',
   });
 });
 

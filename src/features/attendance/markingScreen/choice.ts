@@ -5,7 +5,7 @@ import { shiftIdOf, type SiteRole } from '@/store/types';
 import { getSelectedRole, getSelectedShift, getSelectedSite } from '../marking/selection';
 import type { ChosenForCapture, OfferedShift, OfferedSite, SelectionLists } from '../marking/types';
 import { noPosition } from '@/ui/kit/feedback/noPosition';
-import { cooldown } from './useCooldown';
+import { cooldown } from '../marking/clock';
 
 /** What is chosen, or records that say why nothing is. */
 export interface Choice {
@@ -36,20 +36,15 @@ export interface Readiness {
   countdown: string;
 }
 
-function reasonAgainst({ site, shift }: Choice, isClockBack: boolean, refusal?: LocationRefusal): string {
-  if (refusal) return setKeyTranslate(noPosition[refusal].title);
-  const reason = site?.errorMessage || shift.errorMessage;
-  if (reason || !isClockBack) return reason ?? '';
-  return setKeyTranslate('fendra_app.dashboard.your_device_time_is_not_proper');
-}
+const reasonAgainst = ({ site, shift }: Choice, refusal?: LocationRefusal): string =>
+  refusal ? setKeyTranslate(noPosition[refusal].title) : site?.errorMessage || shift.errorMessage || '';
 
 /** Whether the face may be verified now. `elapsed` counts from the last end of a shift. */
 export function readReadiness(choice: Choice, elapsed: number | undefined, refusal?: LocationRefusal): Readiness {
   const { site, shift } = choice;
   const isWaiting = elapsed !== undefined && elapsed < cooldown - 1000;
-  const isClockBack = elapsed !== undefined && elapsed < 0;
-  const isCounting = elapsed !== undefined && !isClockBack && elapsed < cooldown;
-  const reason = reasonAgainst(choice, isClockBack, refusal);
+  const isCounting = elapsed !== undefined && elapsed < cooldown;
+  const reason = reasonAgainst(choice, refusal);
   return {
     isReady: Boolean(site?.siteId && shiftIdOf(shift)) && !reason && !isWaiting,
     reason,

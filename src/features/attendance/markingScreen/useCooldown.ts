@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
-import { sinceLastEnd } from '../marking/openSession';
-
-/** Milliseconds between the end of a shift and the last word on the next start's wait. */
-export const cooldown = 120_000;
+import { cooldown } from '../marking/clock';
+import { sinceLastEnd } from '../marking/shift';
 
 /** Milliseconds since the last end of a shift, counted as long as the next start waits; undefined without one. */
 export function useCooldown(): number | undefined {

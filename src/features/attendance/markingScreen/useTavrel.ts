@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useReplace } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
 import type { Site } from '@/store/types';
 import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
-import { openCamera, takeFirstCapture, useCapture } from '../marking/camera';
-import type { ChosenForCapture, StatusScreenParams } from '../marking/types';
-import { markShift } from '../runningShift/markShift';
+import { fromHome, whoPresses } from '../marking/markings';
+import { takePicture } from '../marking/takePicture';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
 import { openMap } from '../shared/openMap';
 import { isRefusal } from '../shared/troubles';
@@ -34,16 +33,6 @@ export function useTavrel() {
 
   const choice = readChoice(lists, { mayMarkOneself: hasTavrelSelfPermission, isAutoTimeEnabled });
 
-  /** What the capture is for: the lists may come anew while the camera is open. */
-  const pressed = useRef<ChosenForCapture>(undefined);
-  useCapture((event) => {
-    const chosen = pressed.current ?? toCaptureChoice(choice);
-    // Nothing that keeps the next screen from opening may keep the capture from being stored and sent.
-    void markShift(event, chosen, false);
-    const params: StatusScreenParams = { attendanceData: JSON.stringify(event), otherData: chosen };
-    replace('TavrelStatusScreen', params);
-  });
-
   return {
     ...lists,
     ...loading,
@@ -66,11 +55,11 @@ export function useTavrel() {
       setDisplayState('DEFAULT');
     },
 
-    async onVerifyFaceClick(siteId: string, shiftId: string) {
-      pressed.current = toCaptureChoice(choice);
+    async onVerifyFaceClick() {
+      const chosen = toCaptureChoice(choice); // as it was pressed: the lists may come anew meanwhile
       if (!(await staysHere())) return;
-      const isFirstCapture = await takeFirstCapture();
-      await openCamera({ siteId, shiftId, isMarkingOthers: !hasTavrelSelfPermission, isFirstCapture });
+      const marking = await takePicture({ meaning: 'start', ...whoPresses(), chosen, terms: fromHome });
+      if (marking) replace('TavrelStatusScreen', { attendanceData: marking });
     },
 
     goToSitePress: openMap,

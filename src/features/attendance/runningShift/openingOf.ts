@@ -1,30 +1,22 @@
-import type { CaptureEvent } from '@/platform/camera';
-import type { ChosenForCapture, RunningShift, StatusPageData, StatusScreenParams } from '../marking/types';
+import type { Marking, StatusScreenParams } from '../marking/markings';
+import type { ChosenForCapture, RunningShift, StatusPageData } from '../marking/types';
 import { chosenFor, readRecord } from './pageRecords';
 
-export type Opening =
-  | { event: CaptureEvent; chosen: ChosenForCapture }
-  | { running: StatusPageData; elapsed: number; chosen: ChosenForCapture };
+export type Opening = { marking: Marking } | { running: StatusPageData; elapsed: number; chosen: ChosenForCapture };
 
 const used = new Set<string>();
 
-/** Whether the key comes for the first time. */
-const isNew = (key: string) => !used.has(key) && !!used.add(key);
+const keyOf = (subject: Marking | RunningShift) =>
+  'press' in subject
+    ? String(subject.capture.capturedAt)
+    : [subject.selectedSiteId, subject.selectedShiftId, subject.timerCount].join('*');
 
-const keyOf = ({ selectedSiteId, selectedShiftId, timerCount }: RunningShift) =>
-  [selectedSiteId, selectedShiftId, timerCount].join('*');
-
-/**
- * What the page opens with. Parameters count once: a browser's forward key brings them back, and a capture sent a
- * second time would end the shift that it started.
- */
-export function openingOf(params: Partial<StatusScreenParams> | undefined): Opening | undefined {
-  const { attendanceData, otherData } = (params ?? {}) as Partial<StatusScreenParams>;
-  if (!otherData) return undefined;
-  if ('timerCount' in otherData) {
-    const running = readRecord(otherData.statusPageData);
-    const isUsable = running && isNew(keyOf(otherData));
-    return isUsable ? { running, elapsed: otherData.timerCount, chosen: chosenFor(otherData) } : undefined;
-  }
-  return attendanceData && isNew(attendanceData) ? { event: JSON.parse(attendanceData), chosen: otherData } : undefined;
+/** What the page opens with. Parameters count once: a browser's forward key brings them back when they tell the past. */
+export function openingOf(params: Partial<StatusScreenParams>): Opening | undefined {
+  const subject = params.attendanceData ?? ('otherData' in params ? params.otherData : undefined);
+  if (!subject || used.has(keyOf(subject))) return undefined;
+  used.add(keyOf(subject));
+  if ('press' in subject) return { marking: subject };
+  const running = readRecord(subject.statusPageData);
+  return running && { running, elapsed: subject.timerCount, chosen: chosenFor(subject) };
 }

@@ -1,34 +1,11 @@
-import { formatPlain, setLocaleString } from '@/languages';
-import { joinSiteShift, readSiteShift } from '@/services/offline';
+import { setLocaleString } from '@/languages';
+import { readSiteShift } from '@/services/offline';
 import { STATUS_BAR_COLORS } from '@/ui/theme';
+import { siteAndShift } from '../marking/pages';
 import { durationOf } from '../marking/shiftProgress';
-import type { Capture, ChosenForCapture, FaceMarkResult, RunningShift, StatusPageData } from '../marking/types';
+import type { ChosenForCapture, FaceMarkResult, RunningShift, StatusPageData } from '../marking/types';
 
 const unknownReason = 'Something went wrong please try again';
-
-const siteAndShift = ({ siteName, siteAddress, shiftName, roleName }: ChosenForCapture) => ({
-  // Some addresses begin with the site's name.
-  siteText: siteAddress.startsWith(siteName) ? siteAddress : `${siteName} ${siteAddress}`.trim(),
-  roleText: roleName,
-  shiftText: shiftName,
-});
-
-/** The record of a shift that the service has started, or will start by the stored capture. */
-export function startedPage(chosen: ChosenForCapture, capture: Capture, { image, reply }: FaceMarkResult): StatusPageData {
-  const { firstName = '', lastName = '', rosterData } = reply?.empDetails ?? {};
-  return {
-    ...siteAndShift(chosen),
-    empName: `${firstName} ${lastName}`,
-    loginTimeText: formatPlain(Date.now(), 'hh:mm A'),
-    pValue: rosterData?.shiftDetails?.pValue ?? 0,
-    hValue: rosterData?.shiftDetails?.hValue,
-    imageData: image,
-    errorMessage: '',
-    siteID: capture.siteId,
-    shiftID: capture.shiftId,
-    site_shift: joinSiteShift(chosen.siteName, chosen.shiftName),
-  };
-}
 
 /** The record of a start that came to nothing. */
 export const refusedPage = (chosen: ChosenForCapture, result?: FaceMarkResult): StatusPageData => ({

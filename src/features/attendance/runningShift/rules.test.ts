@@ -1,16 +1,17 @@
+import { joinSiteShift, type CaptureRow } from '@/services/offline';
+import type { Marking } from '../marking/markings';
+import { pageOfCapture } from '../marking/pages';
 import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { countdownToEnd, elapsedClock, remainingClock } from './clockTexts';
-import { markShift } from './markShift';
-import { changeMadeBy } from './noteShift';
 import { openingOf } from './openingOf';
-import { chosenFor, endsEarly, lookOf, refusedPage, startedPage } from './pageRecords';
+import { chosenFor, endsEarly, lookOf, refusedPage } from './pageRecords';
+import { changeMadeBy } from './shiftOutcome';
 
 jest.mock('@/services/offline', () => ({
   ...jest.requireActual('@/services/offline/siteShift'),
   ...jest.requireActual('@/services/offline/cameraEvent'),
 }));
-const mockSend = jest.fn();
-jest.mock('../marking/sender', () => ({ sendPhotoWithSiteShiftDetails: (sent: object) => mockSend(sent) }));
+jest.mock('../marking/shift', () => ({}));
 
 const chosen = {
   siteName: 'Gate: North',
@@ -21,7 +22,6 @@ const chosen = {
   selectedSiteId: 'gate',
   selectedShiftId: 'day',
 };
-const capture = { facePaths: ['/1'], fullFacePath: '', capturedAt: 1, siteId: 'gate', shiftId: 'day', supervisor: false };
 const result = (outcome: FaceMarkResult['outcome'], more: object = {}) =>
   ({ outcome, image: 'data:x', message: '', type: '', ...more }) as FaceMarkResult;
 const hour = 3_600_000;
@@ -44,28 +44,20 @@ test('a capture without a face has started nothing', () => {
   expect(refusedPage(chosen)).toMatchObject({ errorMessage: expect.stringMatching(/.+/), errorStatus: '' });
 });
 
-test('the screen that took a capture and the page that shows it send it once', async () => {
-  mockSend.mockResolvedValue([result('accepted')]);
-  const mark = (time: number) => markShift({ [`${time}*day*gate*false`]: '/1' }, chosen, false);
-  const [taken, shown] = await Promise.all([mark(1), mark(1)]);
-  expect(shown).toBe(taken);
-  await mark(2);
-  expect(mockSend.mock.calls.map(([{ capturedAt }]) => capturedAt)).toEqual([1, 2]);
-});
-
 test('the names of a shift come back whole for the capture that ends it', () => {
-  const page = startedPage(chosen, capture, result('stored'));
-  expect(page).toMatchObject({ siteText: 'Gate: North Lake Road', pValue: 0, errorMessage: '' });
+  const capture = { session_id: '1', site_shift: joinSiteShift(chosen.siteName, chosen.shiftName), image_path: '/1' } as CaptureRow;
+  const page = pageOfCapture(capture, { chosen });
+  expect(page).toMatchObject({ siteText: 'Gate: North Lake Road', pValue: 0, imageData: 'file:///1', errorMessage: '' });
   const running = { selectedSiteId: 'gate', selectedShiftId: 'day', timerCount: 0, statusPageData: JSON.stringify(page) };
   expect(chosenFor(running)).toMatchObject({ siteName: 'Gate: North', shiftName: 'Day' });
 });
 
-test('parameters count once: a capture that the browser brings back is not sent again', () => {
-  const sent = { attendanceData: '{"1*day*gate*false":"/1"}', otherData: chosen };
+test('parameters count once: what the browser brings back tells the past', () => {
+  const sent = { attendanceData: { press: { chosen }, capture: { capturedAt: 1 }, faces: [] } as unknown as Marking };
   const running = { selectedSiteId: 'gate', selectedShiftId: 'day', timerCount: hour, statusPageData: '{"loginTimeText":"8:45 AM"}' };
   const shown = { attendanceData: null, otherData: running };
-  for (const params of [sent, shown]) expect([!!openingOf(params), !!openingOf(params)]).toEqual([true, false]);
-  for (const params of [undefined, {}, { ...shown, otherData: { ...running, timerCount: 1, statusPageData: '{"siteID":' } }])
+  for (const params of [sent, shown]) expect([!!openingOf(params), !!openingOf({ ...params })]).toEqual([true, false]);
+  for (const params of [{}, { ...shown, otherData: { ...running, timerCount: 1, statusPageData: '{"siteID":' } }])
     expect(openingOf(params)).toBeUndefined();
 });
 

@@ -1,7 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { FaceMarkResult } from '../marking/types';
-import type { ShiftOutcome } from './markShift';
+import type { ShiftOutcome } from './shiftOutcome';
 
 const unknownReason = 'Something went wrong, please try again!';
 

@@ -1,27 +1,36 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { setLocaleString } from '@/languages';
 import { appControl } from '@/platform/app';
-import { onCaptureRefused } from '@/services/offline';
-import { readOpenSession } from '../marking/openSession';
+import { onChange } from '@/services/changes';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { readOpenSession } from '../marking/shift';
+import type { OpenSession } from '../marking/types';
 
 /**
- * Tells when the shift on show runs no more: the service has refused its stored start, or nobody ended it in time. Its
- * end would pass for the start of another one. Gives the same check for the press that ends it.
+ * Leaves the page when it tells another story than the phone: the service has refused a start that was stored, nobody ended
+ * the shift in time, or one runs after all. Gives the same check for a press, which gets the shift that runs.
  */
-export function useLostShift(isShown: boolean, onLost: (isRefused: boolean) => void): () => Promise<boolean> {
-  async function isLost(isRefused = false) {
-    if (!isShown || (await readOpenSession())) return false;
-    onLost(isRefused);
-    return true;
+export function useLostShift(shown: 'running' | 'none' | undefined, leave: () => void) {
+  const isRefused = useRef(false);
+
+  async function findRunning(): Promise<{ running?: OpenSession; isLost: boolean }> {
+    const running = await readOpenSession();
+    const isLost = shown !== undefined && (shown === 'running') !== Boolean(running);
+    if (isLost) leave();
+    return { running, isLost };
   }
-  const check = useEffectEvent(isLost);
+  const check = useEffectEvent(async () => {
+    if (!shown) return;
+    const { running, isLost } = await findRunning();
+    if (isLost && !running && isRefused.current) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
+  });
   useEffect(() => {
     const ends = [
-      onCaptureRefused(async () => void (await check(true))),
-      appControl.onStateChange((state) => {
-        if (state === 'active') void check();
-      }),
+      onChange('refusedCaptures', () => (isRefused.current = true)),
+      onChange('runningShift', () => void check()),
+      appControl.onStateChange((state) => void (state === 'active' && check())),
     ];
     return () => ends.forEach((end) => end());
   }, []);
-  return () => isLost().catch(() => false);
+  return findRunning;
 }

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { appControl } from '@/platform/app';
-import { elapsedSince, readOpenSession } from '../marking/openSession';
+import { elapsedSince } from '../marking/clock';
+import { readOpenSession } from '../marking/shift';
 
 /** Counts the milliseconds of a running shift, in whole seconds. Back in the foreground it reads the start anew. */
 export function useShiftTimer() {

@@ -1,22 +1,18 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { MODULES, useOpenHelp } from '@/features/help';
-import { setLocaleString } from '@/languages';
-import type { CaptureEvent } from '@/platform/camera';
 import { useParams, useReplace } from '@/services/navigation';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
-import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
-import { openCamera, useCapture } from '../marking/camera';
-import { readCapture } from '../marking/capture';
-import { readLoginTime } from '../marking/openSession';
-import type { ChosenForCapture, StatusPageData, StatusScreenParams } from '../marking/types';
-import { markShift, type ShiftOutcome } from './markShift';
+import { fromHome, whoPresses, type Marking } from '../marking/markings';
+import { takePicture } from '../marking/takePicture';
+import type { ChosenForCapture, StatusPageData } from '../marking/types';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
 import { alertAfterMarking } from './shiftAlerts';
+import { outcomeOf, type ShiftOutcome } from './shiftOutcome';
 import { useLostShift } from './useLostShift';
 import { useShiftTimer } from './useShiftTimer';
 
@@ -24,9 +20,7 @@ type DisplayState = 'LOADING' | 'DEFAULT' | 'MODAL_ENDSHIFT' | 'END_SHIFT_SUCCES
 
 const restorePause = 1000;
 
-const firstFaceIn = (event: CaptureEvent) => readCapture(event)?.facePaths[0];
-const firstFaceOf = ({ attendanceData }: StatusScreenParams) =>
-  attendanceData ? firstFaceIn(JSON.parse(attendanceData)) : undefined;
+const firstFaceOf = ({ capture }: Marking) => capture.facePaths[0];
 
 /** The status bar goes with the page's head. The shell gives it the route's own colour whenever the page is reached. */
 function useStatusBar(colours: ReturnType<typeof lookOf> | undefined) {
@@ -38,7 +32,7 @@ function useStatusBar(colours: ReturnType<typeof lookOf> | undefined) {
   }, [colours, current, isFocused, dispatch]);
 }
 
-/** The running shift: sends the capture that starts it, counts its time, and ends it with another capture. */
+/** The running shift: shows the marking that starts it, counts its time, and ends it with another one. */
 export function useTavrelStatus() {
   const navigation = useNavigation();
   const replace = useReplace();
@@ -48,33 +42,33 @@ export function useTavrelStatus() {
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
   const handleHelpIconOnPress = useOpenHelp({ module: MODULES.Attendance });
   const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
-  const [sentFace, setSentFace] = useState(() => firstFaceOf(params));
+  const [sentFace, setSentFace] = useState(() => (params.attendanceData ? firstFaceOf(params.attendanceData) : undefined));
   const [record, setRecord] = useState<StatusPageData>();
   const [marked, setMarked] = useState<{ outcome: ShiftOutcome; isEnd: boolean }>();
   const { milliseconds, startTimer } = useShiftTimer();
   const chosen = useRef<ChosenForCapture>(undefined);
-  const isEndingShift = useRef(false);
+  const isOpen = useRef(true);
 
-  async function init(event: CaptureEvent, isEnd: boolean) {
-    const outcome = await markShift(event, chosen.current!, isEnd);
-    if (!outcome) return;
-    if (outcome.state === 'started') startTimer(0);
-    if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
-    setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
-    setMarked({ outcome, isEnd });
-    // The service has refused the start with it.
-    if (isEnd && outcome.state === 'refused' && !(await readLoginTime())) replace('TransitionScreen');
-  }
+  const follow = (marking: Marking) =>
+    outcomeOf(marking).then((outcome) => {
+      const isEnd = marking.press.meaning === 'end';
+      if (!marking.press.isOwnerHere()) return;
+      // Whoever has left the page hears of a refusal all the same.
+      if (!isOpen.current) return alertAfterMarking(outcome, true);
+      if (outcome.state === 'started') startTimer(0);
+      if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
+      setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
+      setMarked({ outcome, isEnd });
+    });
   // Once the page shows the outcome, so that no sheet of its own covers the alert.
   useEffect(() => {
     if (marked) alertAfterMarking(marked.outcome, marked.isEnd);
   }, [marked]);
 
-  useCapture((event) => {
-    setDisplayState('LOADING');
-    setSentFace(firstFaceIn(event));
-    void init(event, isEndingShift.current);
-  });
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
 
   function updateStatusDataFromStorage(running: StatusPageData, elapsed: number) {
     const pause = setTimeout(() => {
@@ -91,17 +85,19 @@ export function useTavrelStatus() {
       replace('TransitionScreen');
       return;
     }
+    if ('marking' in opening) {
+      chosen.current = opening.marking.press.chosen;
+      void follow(opening.marking);
+      return;
+    }
     chosen.current = opening.chosen;
-    if ('running' in opening) return updateStatusDataFromStorage(opening.running, opening.elapsed);
-    void init(opening.event, false);
+    return updateStatusDataFromStorage(opening.running, opening.elapsed);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a page opens once
   }, []);
 
   const isOnShow = displayState === 'DEFAULT' || displayState === 'MODAL_ENDSHIFT';
-  const isLost = useLostShift(isOnShow && Boolean(record && hasStarted(record)), (isRefused) => {
-    if (isRefused) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
-    replace('TransitionScreen');
-  });
+  const shown = record && (hasStarted(record) ? 'running' : 'none');
+  const findRunning = useLostShift(isOnShow ? shown : undefined, () => replace('TransitionScreen'));
 
   const statusPageData = useMemo(
     () => record && (hasStarted(record) ? getDataWithButtonText(record, isConnected) : record),
@@ -109,15 +105,22 @@ export function useTavrelStatus() {
   );
   useStatusBar(displayState === 'LOADING' ? undefined : statusPageData && lookOf(statusPageData));
 
-  function onStartEndShiftPress(isEnd: boolean) {
-    const { selectedShiftId: shiftId, selectedSiteId: siteId } = chosen.current!;
+  async function mark() {
+    const { running, isLost } = await findRunning();
+    if (isLost) return;
     setDisplayState('DEFAULT');
-    isEndingShift.current = isEnd;
-    void openCamera({ shiftId, siteId, isMarkingOthers: !hasTavrelSelfPermission });
+    const purpose = running ? ({ meaning: 'end', loginTime: running.loginTime } as const) : ({ meaning: 'start' } as const);
+    const marking = await takePicture({
+      ...(hasTavrelSelfPermission ? purpose : { meaning: 'others' }),
+      ...whoPresses(),
+      chosen: chosen.current!,
+      terms: fromHome,
+    });
+    if (!marking) return;
+    setDisplayState('LOADING');
+    setSentFace(firstFaceOf(marking));
+    await follow(marking);
   }
-  const onShiftEnd = async () => {
-    if (!(await isLost())) onStartEndShiftPress(true);
-  };
 
   return {
     navigation,
@@ -129,11 +132,11 @@ export function useTavrelStatus() {
     milliseconds,
     userData,
     isConnected,
-    onShiftEnd,
-    onVeryFaceAgain: () => onStartEndShiftPress(false),
+    onShiftEnd: mark,
+    onVeryFaceAgain: mark,
     onShiftEndPress() {
       if (record && endsEarly(record, milliseconds)) setDisplayState('MODAL_ENDSHIFT');
-      else void onShiftEnd();
+      else void mark();
     },
     handleHelpIconOnPress,
   };

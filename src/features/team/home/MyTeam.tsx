@@ -12,7 +12,7 @@ import { FacesLoader, HomeLoader, TasksLoader } from './HomeLoader';
 import { SiteBlock } from './SiteBlock';
 import { TaskCards } from './TaskCards';
 import { TeamFaces } from './TeamFaces';
-import { pageSize, useHomeLoads } from './useHomeLoads';
+import { useHomeLoads } from './useHomeLoads';
 import { useTasks } from './useTasks';
 
 /** The supervisor's team: its faces, what waits, and its sites. */
@@ -22,7 +22,7 @@ export default function MyTeam() {
   const firstName = useAppSelector(({ user }) => user.userData.firstName);
   const { team, mayViewTeam, isRefreshing, onRefresh, loadSites } = useHomeLoads();
   const total = useAnswer('totalEmpCount', team);
-  const members = useAnswer('employeeList', { ...team, pageSize });
+  const members = useAnswer('employeeList', team);
   const sites = useAnswer('siteList');
   const tasks = useTasks(team);
   if (isRefreshing) {

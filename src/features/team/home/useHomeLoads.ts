@@ -31,7 +31,7 @@ function useHomeRights() {
 }
 
 /** Only the faces of the first few show. */
-export const pageSize = constantValues.END_LIMIT;
+const pageSize = constantValues.END_LIMIT;
 
 /** Loads the home of the team whenever it comes into view, and all of it anew when it's pulled down. */
 export function useHomeLoads() {
@@ -82,6 +82,7 @@ export function useHomeLoads() {
     async onRefresh() {
       setIsRefreshing(true);
       loadSites('refresh');
+      loadLeaves();
       await Promise.all([dispatch(getOrgConfig()), loadApprovals(), loadTeam('refresh')]);
       setIsRefreshing(false);
     },

@@ -1,16 +1,16 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useMemo, useRef } from 'react';
 import { useTranslate } from '@/languages';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { useErrorOf, useIsLoading } from '@/store/selectors';
+import { useAppDispatch } from '@/store';
 import type { TeamEmployeeRow } from '@/store/types';
 import { Empty } from '@/ui/kit/page/Empty';
 import { PagedList } from '@/ui/kit/page/PagedList';
+import { usePages } from '@/ui/kit/page/usePages';
 import { icons } from '@/ui/pictures';
 import type { MembersQuestion } from '../service/members';
 import { CallList } from '../shared/CallList';
-import { hasFurtherPage, memberId, MemberLoader } from '../shared/memberRows';
+import { memberId, MemberLoader } from '../shared/memberRows';
 import { Separator } from '../shared/Separator';
-import { loadsOf, useAnswer } from '../shared/useAnswer';
+import { useAnswer } from '../shared/useAnswer';
 import { useFocusLoad } from '../shared/useFocusLoad';
 import { useSitesFirst } from '../shared/useSitesFirst';
 import { modeOf } from './modes';
@@ -27,8 +27,6 @@ interface EmpListingProps {
 /** Further down than this the page's header stands out. */
 const scrolledFrom = 60;
 
-const noRows: TeamEmployeeRow[] = [];
-
 /** The members, page by page. Drawn again only for another question or answer: it can be thousands long. */
 export const EmpListing = memo(function EmpListing(props: EmpListingProps) {
   const { isFacePending, question, showReportee, onResetFilters, onScrolled } = props;
@@ -36,41 +34,54 @@ export const EmpListing = memo(function EmpListing(props: EmpListingProps) {
   const dispatch = useAppDispatch();
   const mode = modeOf(isFacePending);
   const { isWaiting } = useSitesFirst();
-  const load = useCallback(
-    (key?: 'refresh') => {
-      if (isWaiting) return;
-      void dispatch(mode.getCount({ ...question, key }));
-      void dispatch(mode.getList({ ...question, key }));
-    },
-    [dispatch, mode, question, isWaiting],
-  );
-  useFocusLoad(useCallback(() => load(), [load]));
-
+  const { rows, onLoad, onRefresh, onReturn, ...pages } = usePages<TeamEmployeeRow>(async (pageNumber) => {
+    const members = await dispatch(mode.getPage(question, pageNumber));
+    return { rows: members, hasMore: members.length > 0 };
+  });
   const total = useAnswer(mode.count, question);
-  const members = useAnswer(mode.list, question);
-  const rows = members.value ?? noRows;
-  const lastPage = useAppSelector(({ team }) => team[mode.page] ?? 1);
+  const countAgain = useCallback(() => void dispatch(mode.getCount(question)), [dispatch, mode, question]);
+
+  /** The member whose profile was opened last: the list is still there at the way back. */
+  const opened = useRef<TeamEmployeeRow>(undefined);
+  const shown = useRef<MembersQuestion>(undefined);
+  const load = useCallback(() => {
+    if (isWaiting) return;
+    countAgain();
+    if (shown.current === question) onReturn(opened.current);
+    else onLoad();
+    shown.current = question;
+  }, [question, isWaiting, countAgain, onReturn, onLoad]);
+  useFocusLoad(load);
+
   const renderItem = useCallback(
     ({ item }: { item: TeamEmployeeRow }) => (
-      <CallList item={item} showReportee={showReportee} loadingKey="reporteeCountList" />
+      <CallList
+        item={item}
+        showReportee={showReportee}
+        loadingKey="reporteeCountList"
+        onClose={() => (opened.current = item)}
+      />
     ),
     [showReportee],
   );
+  const known = useMemo(() => new Set(rows.map(memberId)).size, [rows]);
   return (
     <PagedList
-      {...loadsOf(members, total)}
+      {...pages}
       rows={rows}
       idOf={memberId}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
+      refreshError={pages.refreshError || total.failure}
       onLoad={load}
-      onRefresh={onResetFilters ?? (() => load('refresh'))}
-      hasMore={hasFurtherPage(total.value ?? Infinity, rows, lastPage)}
-      isLoadingMore={useIsLoading('team', mode.moreKey)}
-      moreError={useErrorOf('team', mode.moreKey)}
-      onMore={() =>
-        void dispatch(mode.getList({ ...question, key: mode.moreKey, pageNumber: lastPage + 1, isLoadMore: true }))
+      onRefresh={
+        onResetFilters ??
+        (() => {
+          countAgain();
+          onRefresh();
+        })
       }
+      hasMore={pages.hasMore && (total.value ?? Infinity) > known}
       onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > scrolledFrom)}
       placeholder={<MemberLoader rows={8} />}
       empty={<Empty picture={icons.emptyReportees} text={translate('fendra_app.team_page.my_team_listing.no_data_found')} />}

@@ -24,7 +24,7 @@ import { useMemberSearch } from './useMemberSearch';
 /** The members of a team; only those without a face; or one manager's people. */
 export default function MyTeamListing() {
   const translate = useTranslate();
-  const { isFacePending = false, reportingManagerData: manager, isLevelOne = false } = useParams<'MyTeamListing'>();
+  const { isFacePending = false, reportingManagerData: manager, isLevelOne = !manager } = useParams<'MyTeamListing'>();
   useEffect(() => createEvent(isFacePending ? 'ZV_teams_my_team_pending_face' : 'ZV_teams_my_team'), [isFacePending]);
 
   const [filters, setFilters] = useState(noFilters);

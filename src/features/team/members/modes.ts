@@ -1,25 +1,19 @@
 import { useMemo } from 'react';
-import { getEmployeeCount, getEmployeeList, getPendingFaceRegCount, getPendingFaceRegList } from '../service/members';
+import { getEmployeeCount, getEmployeePage, getPendingFaceRegCount, getPendingFaceRegList } from '../service/members';
 import type { MembersQuestion } from '../service/members';
 import { memberQuestion, usePermittedSites } from '../shared/memberQuestion';
 import type { TeamFilterSelection } from '../types';
 
 const all = {
   count: 'totalEmpCount',
-  list: 'employeeList',
-  page: 'empListPageNumber',
-  moreKey: 'empListLoadMore',
   getCount: getEmployeeCount,
-  getList: getEmployeeList,
+  getPage: getEmployeePage,
 } as const;
 
 const withoutFace = {
   count: 'totalFaceRegPendingCount',
-  list: 'empFaceRegPendingList',
-  page: 'empFacePendingPageNumber',
-  moreKey: 'faceRegPendingListLoadMore',
   getCount: getPendingFaceRegCount,
-  getList: getPendingFaceRegList,
+  getPage: getPendingFaceRegList,
 } as const;
 
 /** Where a list of members comes from: all of them, or only those without a face. */

@@ -4,10 +4,10 @@ import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { TeamEmployeeRow } from '@/store/types';
 import type { FilterTags } from '../types';
-import { ask, employeeQueryBody, employees, kindsOf, part, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
+import { ask, employeeQueryBody, employees, kindsOf, part, reportingTo, tagsIn, type Keyed } from './ask';
 import { fetchCount } from './counts';
 import { getEmployeesReporteeCountList } from './reportees';
-import { employeeKeys, fetchRows, joinPage } from './rows';
+import { employeeKeys, fetchRows } from './rows';
 
 type Rows = AppThunk<Promise<Outcome<TeamEmployeeRow[]>>>;
 type Count = AppThunk<Promise<Outcome<number>>>;
@@ -43,36 +43,50 @@ const countReportees =
     void dispatch(getEmployeesReporteeCountList({ key, orgId, empIds: rows.map(({ empId }) => empId) }));
   };
 
-interface ListQuestion extends Paged, MembersQuestion {
+const fetchMembers = (state: RootState, { filterTags, reprteeId }: MembersQuestion, pageNumber: number, pageSize: number) => {
+  const pages = part`&pageNumber=${pageNumber}&pageSize=${pageSize}&allDetails=true&isFendraApp=true`;
+  const url = `${employees(state)}/employees?isActive=true${tagsIn(filterTags)}${pages}${reportingTo(state, reprteeId)}`;
+  return fetchRows({ ...post(url), requiredKeys: employeeKeys });
+};
+
+interface FirstMembers extends Keyed, MembersQuestion {
   pageSize?: number;
   isCallReporteesCountList?: boolean;
 }
 
-/** A page of the active members. Under the key "reporteesEmpList" it is the list that a profile shows. */
+/** The first of the active members. Under the key "reporteesEmpList" it is the list that a profile shows. */
 export const getEmployeeList =
-  (options: ListQuestion = {}): Rows =>
+  (options: FirstMembers = {}): Rows =>
   async (dispatch, getState) => {
-    const { key = 'teamEmpList', pageNumber = 1, pageSize = 10, isLoadMore = false, ...rest } = options;
-    const { isCallReporteesCountList = true, filterTags, reprteeId } = rest;
-    const state = getState();
+    const { key = 'teamEmpList', pageSize = 10, isCallReporteesCountList = true, filterTags, reprteeId } = options;
     const isOfProfile = key === 'reporteesEmpList';
-    const pages = part`&pageNumber=${pageNumber}&pageSize=${pageSize}&allDetails=true&isFendraApp=true`;
-    const url = `${employees(state)}/employees?isActive=true${tagsIn(filterTags)}${pages}${reportingTo(state, reprteeId)}`;
+    const question = { filterTags, reprteeId };
     const outcome = await dispatch(
       ask({
         key,
         kinds: kindsOf('EMP_LIST', isOfProfile ? actionTypes.REPORTEES_LIST_DATA : actionTypes.EMP_LIST_DATA),
         record: isOfProfile ? 'reporteesList' : 'employeeList',
-        question: { filterTags, reprteeId, pageSize: options.pageSize },
-        isFurtherPage: isLoadMore,
-        ask: () => fetchRows({ ...post(url), requiredKeys: employeeKeys }),
-        toPayload: (rows, { team }) =>
-          isOfProfile ? rows : joinPage(rows, team.employeeList, pageNumber, isLoadMore),
+        question,
+        ask: () => fetchMembers(getState(), question, 1, pageSize),
       }),
     );
-    if (isCallReporteesCountList && 'answer' in outcome) dispatch(countReportees(outcome.answer, isLoadMore));
+    if (isCallReporteesCountList && 'answer' in outcome) dispatch(countReportees(outcome.answer, false));
     return outcome;
   };
+
+type Page = (question: MembersQuestion, pageNumber: number) => AppThunk<Promise<TeamEmployeeRow[]>>;
+
+const pageOf =
+  (fetchPage: (state: RootState, question: MembersQuestion, pageNumber: number) => Promise<TeamEmployeeRow[]>): Page =>
+  (question, pageNumber) =>
+  async (dispatch, getState) => {
+    const rows = await fetchPage(getState(), question, pageNumber);
+    dispatch(countReportees(rows, pageNumber > 1));
+    return rows;
+  };
+
+/** A page of all active members. */
+export const getEmployeePage = pageOf((state, question, pageNumber) => fetchMembers(state, question, pageNumber, 10));
 
 const pendingQuery = (state: RootState, filterTags: FilterTags | undefined, rest: string) =>
   `${employees(state)}/employees${rest.replace('{tags}', () => tagsIn(filterTags))}${reportingTo(state)}`;
@@ -98,23 +112,9 @@ export const getPendingFaceRegCount =
     );
   };
 
-export const getPendingFaceRegList =
-  (options: Paged & PendingQuestion = {}): Rows =>
-  async (dispatch, getState) => {
-    const { key = 'faceRegPendingList', pageNumber = 1, isLoadMore = false, filterTags } = options;
-    const pages = part`&pageNumber=${pageNumber}&pageSize=10&allDetails=true&isFendraApp=true`;
-    const url = pendingQuery(getState(), filterTags, `?faceRegistration=PENDING&isActive=true{tags}${pages}`);
-    const outcome = await dispatch(
-      ask({
-        key,
-        kinds: kindsOf('FACE_REG_PENDING_LIST'),
-        record: 'empFaceRegPendingList',
-        question: { filterTags },
-        isFurtherPage: isLoadMore,
-        ask: () => fetchRows({ ...post(url, facePendingBody), requiredKeys: employeeKeys, isFacePending: true }),
-        toPayload: (rows, { team }) => joinPage(rows, team.empFaceRegPendingList, pageNumber, isLoadMore),
-      }),
-    );
-    if ('answer' in outcome) dispatch(countReportees(outcome.answer, isLoadMore));
-    return outcome;
-  };
+/** A page of them. */
+export const getPendingFaceRegList = pageOf((state, { filterTags }, pageNumber) => {
+  const pages = part`&pageNumber=${pageNumber}&pageSize=10&allDetails=true&isFendraApp=true`;
+  const url = pendingQuery(state, filterTags, `?faceRegistration=PENDING&isActive=true{tags}${pages}`);
+  return fetchRows({ ...post(url, facePendingBody), requiredKeys: employeeKeys, isFacePending: true });
+});

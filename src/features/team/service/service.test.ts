@@ -6,7 +6,7 @@ import { getEmployeeTerminated, updateEmployeeDetails, type TerminationPayload }
 import { getEmployeeDetails } from './details';
 import { registerEmployeeFace } from './faces';
 import { getEmpAttendanceList, getEmpTavrelMetrics } from './figures';
-import { getEmployeeCount, getEmployeeList, getPendingFaceRegList } from './members';
+import { getEmployeeCount, getEmployeeList, getEmployeePage, getPendingFaceRegList } from './members';
 import { getEmployeeSearchList } from './search';
 import { getSiteList } from './sites';
 import { getSiteRoleFilter, getTagSearch } from './tags';
@@ -57,7 +57,7 @@ it.each<[AppThunk<Promise<unknown>>, string]>([
     '/emp/org/org/employees?isActive=true&pageNumber=1&pageSize=4&allDetails=true&isFendraApp=true&reportsTo=ravi',
   ],
   [
-    getPendingFaceRegList({ filterTags, pageNumber: 2, isLoadMore: true }),
+    getPendingFaceRegList({ filterTags }, 2),
     '/emp/org/org/employees?faceRegistration=PENDING&isActive=true&function=guard%2Ccleaner&location=north&pageNumber=2&pageSize=10&allDetails=true&isFendraApp=true&reportsTo=ravi',
   ],
   [
@@ -82,7 +82,7 @@ it.each<[AppThunk<Promise<unknown>>, string]>([
   ],
 ])('asks by the address that the service knows: %#', async (question, address) => {
   answer({});
-  await store.dispatch(question);
+  await store.dispatch(question).catch(() => undefined);
   expect(asked()[0]).toBe(address);
 });
 
@@ -98,17 +98,15 @@ it('asks for the figures of today and of other days in their own ways', async ()
   ]);
 });
 
-it("adds a page to the manager's own list, with faces and reportees", async () => {
+it("gives the pages of the manager's own list with faces and reportees", async () => {
   answer({
     'pageNumber=1': [{ uuid: 'asha', orgId: 'org' }],
     'pageNumber=2': [{ uuid: 'tara', orgId: 'org' }],
     'emp/asha/face-registration': { faceUrl: 'faces/asha.jpg' },
     'getReporteesReportee/count': [{ _id: 'tara', count: 2 }],
   });
-  await store.dispatch(getEmployeeList());
-  await store.dispatch(getEmployeeList({ key: 'empListLoadMore', pageNumber: 2, isLoadMore: true }));
-  expect(team().employeeList).toMatchObject([{ empId: 'asha', empFace: 'faces/asha.jpg' }, { empId: 'tara' }]);
-  expect(team().empListPageNumber).toBe(2);
+  expect(await store.dispatch(getEmployeePage({}, 1))).toMatchObject([{ empId: 'asha', empFace: 'faces/asha.jpg' }]);
+  expect(await store.dispatch(getEmployeePage({}, 2))).toMatchObject([{ empId: 'tara' }]);
   expect(team().reporteesCountObj).toEqual({ tara: 2 });
 });
 

@@ -13,15 +13,22 @@ export function useLoadSites() {
   );
 }
 
+/** In ms. Finding the phone's position, by which the sites are sorted, can take long. */
+const patience = 2000;
+
 /**
- * The sites are loaded by the team's home. After a reload, which skips it, they come first: they tell whose people the
- * supervisor may see. Otherwise nobody waits for them, as finding the phone's position can take long.
+ * The sites are loaded by the team's home. After a reload, which skips it, they come first if they come soon: they tell
+ * whose people the supervisor may see. Otherwise nobody waits for them.
  */
 export function useSitesFirst() {
   const loadSites = useLoadSites();
   const asked = useAppSelector(({ team }) => team.questions.siteList);
   const isUnasked = asked === undefined;
-  const [comeFirst] = useState(isUnasked);
+  const [comeFirst, setComeFirst] = useState(isUnasked);
+  useEffect(() => {
+    const timer = setTimeout(() => setComeFirst(false), patience);
+    return () => clearTimeout(timer);
+  }, []);
   useEffect(() => {
     if (isUnasked) loadSites();
   }, [isUnasked, loadSites]);

@@ -1,5 +1,5 @@
 import FaceDetection from '@react-native-ml-kit/face-detection';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { toBytes } from '../../base64';
 import { files } from '../../files';
 import { usualOpening } from '../blink';
@@ -7,6 +7,7 @@ import { isAllDark, spots } from '../darkness';
 import type { Face } from '../framing';
 import { type Area, areaFilling, fitInto, type Size } from '../geometry';
 import { readPng } from '../png';
+import { decodeOnce } from './decodeOnce.native';
 import type { Sight } from './types';
 
 interface Photo extends Size {
@@ -30,20 +31,22 @@ async function findFaces(uri: string): Promise<Face[] | undefined> {
   }
 }
 
-async function writePart(uri: string, part: Area, longestSide: number, path: string) {
-  const drawn = await ImageManipulator.manipulate(uri)
+async function writePart(photo: ImageRef, part: Area, longestSide: number, path: string) {
+  const drawn = await ImageManipulator.manipulate(photo)
     .crop({ originX: part.x, originY: part.y, width: part.width, height: part.height })
     .resize(fitInto(part, longestSide))
     .renderAsync();
   const { uri: passing, base64 } = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.88, base64: true });
+  drawn.release();
   // On a full phone the library's own file ends in the middle, and it says nothing of that.
   await files.remove(passing);
   await files.writeBase64(path, base64!);
 }
 
-async function isDark(uri: string) {
-  const small = await ImageManipulator.manipulate(uri).resize({ width: spots, height: spots }).renderAsync();
+async function isDark(photo: ImageRef) {
+  const small = await ImageManipulator.manipulate(photo).resize({ width: spots, height: spots }).renderAsync();
   const { uri: passing, base64 = '' } = await small.saveAsync({ format: SaveFormat.PNG, base64: true });
+  small.release();
   await files.remove(passing);
   const { values, channels } = readPng(toBytes(base64));
   return isAllDark(values, channels);
@@ -60,13 +63,14 @@ export async function lookAt({ uri, takenAt, width, height }: Photo, view: Size)
   // The camera leaves its photos in the cache; the latest is needed until its parts are written.
   if (previous) await files.remove(previous);
   previous = uri;
+  const decoded = decodeOnce(uri);
   return {
     takenAt,
     width,
     height,
     faces: await findFaces(uri),
     inSight: areaFilling({ width, height }, view),
-    isDark: () => isDark(uri).catch(carryOn),
-    write: (part, longestSide, path) => writePart(uri, part, longestSide, path),
+    isDark: () => decoded(isDark).catch(carryOn),
+    write: (part, longestSide, path) => decoded((photo) => writePart(photo, part, longestSide, path)),
   };
 }

@@ -20,7 +20,7 @@ export function useSaving(visit: Visit) {
     }
     if (visit.isCancelled) return discardCapture(capture);
     try {
-      visit.onCapture(capture);
+      await visit.onCapture(capture);
     } finally {
       visit.end();
     }

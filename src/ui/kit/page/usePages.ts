@@ -1,15 +1,15 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { failureMessage } from '@/services/requests';
-import type { FurtherPages, Loads } from './loads';
+import type { FurtherPages, LoadFailure, Loads } from './loads';
 
 interface PageAnswer<Row> {
   rows: readonly Row[];
   hasMore: boolean;
 }
 
-interface State<Row> extends PageAnswer<Row>, Loads, Omit<FurtherPages, 'hasMore'> {
-  /** The last page that has arrived; 0 before the first. */
-  page: number;
+interface State<Row> extends Loads, FurtherPages {
+  /** Those that have arrived. */
+  pages: readonly (readonly Row[])[];
 }
 
 const settled = {
@@ -21,12 +21,14 @@ const settled = {
   moreError: false,
 } satisfies Loads & FurtherPages;
 
-const unasked = { ...settled, isLoading: true, rows: [], hasMore: false, page: 0 };
+const unasked = { ...settled, isLoading: true, pages: [], hasMore: false };
 
-const flagsOf = (last: number, asked: number) => {
-  if (last === 0) return ['isLoading', 'error'] as const;
-  return asked === 1 ? (['isRefreshing', 'refreshError'] as const) : (['isLoadingMore', 'moreError'] as const);
-};
+/** How a load begins and fails. Nobody has asked for a page that only takes its place again: it does so unseen. */
+function flagsOf(last: number, page: number, isWhole: boolean): (keyof typeof settled)[] {
+  if (last === 0) return ['isLoading', 'error'];
+  if (isWhole) return ['isRefreshing', 'refreshError'];
+  return page > last ? ['isLoadingMore', 'moreError'] : [];
+}
 
 /**
  * Keeps a list that only one screen shows, for `<PagedList {...pages} />`. Pages count from 1; a load that can't be
@@ -34,15 +36,16 @@ const flagsOf = (last: number, asked: number) => {
  * when it asks for something else, such as another tab.
  */
 export function usePages<Row>(loadPage: (page: number) => Promise<PageAnswer<Row>>) {
-  const [state, setState] = useState<State<Row>>(unasked);
-  const latest = useRef(loadPage);
+  const [{ pages, ...flags }, setState] = useState<State<Row>>(unasked);
+  const latest = useRef({ loadPage, pages });
   useEffect(() => {
-    latest.current = loadPage;
+    latest.current = { loadPage, pages };
   });
   /** The question that is on its way; a newer one overtakes it. */
   const open = useRef<symbol>(undefined);
 
-  const ask = useCallback(async (page: number) => {
+  /** A page takes its place among the others, or that of all of them. */
+  const ask = useCallback(async (page: number, isWhole = false) => {
     const question = Symbol(page);
     open.current = question;
     const settle = (change: (before: State<Row>) => Partial<State<Row>>) => {
@@ -50,32 +53,49 @@ export function usePages<Row>(loadPage: (page: number) => Promise<PageAnswer<Row
       open.current = undefined;
       setState((before) => ({ ...before, ...settled, ...change(before) }));
     };
-    setState((before) => ({ ...before, ...settled, [flagsOf(before.page, page)[0]]: true }));
+    const flag = ({ pages: before }: State<Row>, step: 0 | 1, value: LoadFailure) => {
+      const name = flagsOf(before.length, page, isWhole)[step];
+      return name && { [name]: value };
+    };
+    setState((before) => ({ ...before, ...settled, ...flag(before, 0, true) }));
     try {
-      const { rows, hasMore } = await latest.current(page);
-      settle((before) => ({ rows: page === 1 ? rows : [...before.rows, ...rows], hasMore, page }));
+      const { rows, hasMore } = await latest.current.loadPage(page);
+      settle(({ pages: before, hasMore: hadMore }) => {
+        const after = isWhole ? [] : before.slice(page);
+        return { pages: [...before.slice(0, page - 1), rows, ...after], hasMore: after.length > 0 ? hadMore : hasMore };
+      });
     } catch (error) {
-      settle((before) => ({ [flagsOf(before.page, page)[1]]: failureMessage(error) }));
+      settle((before) => ({ ...flag(before, 1, failureMessage(error)) }));
     }
   }, []);
 
-  const onRefresh = useCallback(() => void ask(1), [ask]);
+  const onRefresh = useCallback(() => void ask(1, true), [ask]);
   const onLoad = useCallback(() => {
     setState(unasked);
     onRefresh();
   }, [onRefresh]);
-  const { page, ...shown } = state;
   return {
-    ...shown,
+    ...flags,
+    rows: useMemo(() => pages.flat(), [pages]),
     onLoad,
     onRefresh,
+    /** For somebody who comes back to the list: asks again for the page of a row, or the first, and leaves the others. */
+    onReturn: useCallback(
+      (row?: Row) => {
+        const { pages: held } = latest.current;
+        if (held.length === 0) onLoad();
+        else void ask(1 + Math.max(0, held.findIndex((rows) => rows.some((each) => each === row))));
+      },
+      [ask, onLoad],
+    ),
     /** For what has changed in a row since it was loaded. */
     changeRows: useCallback(
-      (change: (row: Row) => Row) => setState((before) => ({ ...before, rows: before.rows.map(change) })),
+      (change: (row: Row) => Row) =>
+        setState((before) => ({ ...before, pages: before.pages.map((rows) => rows.map(change)) })),
       [],
     ),
     onMore() {
-      if (!open.current) void ask(page + 1);
+      if (!open.current) void ask(pages.length + 1);
     },
   };
 }

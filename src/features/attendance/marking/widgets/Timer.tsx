@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { convertSecondToHourAndMinutesAndSeconds } from '@/services/formatters';
 import type { UtcText } from '@/store/types';
-import { elapsedSince } from '../openSession';
+import { elapsedSince } from '../clock';
 import { dashboardStyles as styles } from './dashboardStyles';
 
 interface TimerProps {

@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { startSandbox } from '../../../sandbox';
-import { toUtcText } from './captureTime';
-import { liveMarkings } from './liveMarkings';
-import { readSiteShift } from './siteShift';
+import { readSiteShift } from '@/services/offline/siteShift';
+import { toUtcText } from '@/services/offline/captureTime';
+import { startSandbox } from '../../../../sandbox';
+import type { ServiceShift } from './serviceShifts';
 import { createDisk, startApp, type Disk } from './testing/phone';
 import { connectPhone } from './testing/sandboxService';
 
@@ -17,7 +17,7 @@ let asSam: Post;
 let asKaran: Post;
 let disk: Disk;
 /** The morning of a day without logs, so that each capture opens or closes one. */
-let morning: number;
+const morning = Date.parse('2020-03-02T03:30:00Z');
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
@@ -27,12 +27,11 @@ afterAll(() => sandbox.close());
 beforeEach(async () => {
   sandbox.control.reset();
   disk = await createDisk();
-  morning = new Date('2020-03-02T03:30:00Z').getTime();
 });
 
 const sam = () => ({ employee: () => 'emp-sam', post: asSam });
-const received = () =>
-  sandbox.control.received().markings.map(({ reqUuid, reply, sentBy }) => [reqUuid, reply.type, sentBy]);
+const received = () => sandbox.control.received().markings.map(({ reqUuid, reply, sentBy }) => [reqUuid, reply.type, sentBy]);
+const at = (milliseconds: number) => toUtcText(String(milliseconds));
 
 test('wherever the app is killed, each capture counts once and none is lost', async () => {
   let isKilled = true;
@@ -40,16 +39,12 @@ test('wherever the app is killed, each capture counts once and none is lost', as
   while (isKilled) {
     lives += 1;
     disk = await createDisk();
-    const [refusedId, itsEndId, loginId, logoutId] = ['refused', 'end', 'login', 'logout'].map((name) => id(`${lives}${name}`));
+    const [refusedId, loginId, logoutId] = ['refused', 'login', 'logout'].map((name) => id(`${lives}${name}`));
     const day = morning + lives * 24 * hour;
     const first = startApp(disk, sam());
     const refused = await first.mark({ reqUUID: refusedId, session: String(day) });
-    const itsEnd = await first.mark({ reqUUID: itsEndId, session: String(day + hour / 2), loginTime: toUtcText(String(day)) });
-    await first.mark({ reqUUID: loginId, session: String(day + hour) });
-    await first.mark({ reqUUID: logoutId, session: String(day + 8 * hour), loginTime: toUtcText(String(day + hour)) });
-    disk.pictures.set('/full', 'data:image/jpeg;base64,AAAA');
-    const uuids = `${loginId}*${logoutId}`;
-    await first.captures.addFullPicture({ imagePath: '/full', session: String(day), uuids });
+    await first.mark({ reqUUID: loginId, session: String(day + hour) }, '/full');
+    await first.mark({ reqUUID: logoutId, session: String(day + 8 * hour), loginTime: at(day + hour) });
     sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
 
     isKilled = (await startApp(disk, { ...sam(), killedAt: lives }).sync()) === 'killed';
@@ -64,13 +59,10 @@ test('wherever the app is killed, each capture counts once and none is lost', as
     expect(received()).toHaveLength(3 * lives);
     expect(await next.captures.pending()).toEqual([]);
     const reasons = (await next.captures.refused()).map((row) => [row.req_uuid, readSiteShift(row.site_shift)]);
-    const shift = { siteName: 'North Annexe', shiftName: 'Any hour' };
-    expect(Object.fromEntries(reasons)).toEqual({
-      [refusedId]: { ...shift, message: 'Your face was not found', type: 'FACE_NOT_FOUND' },
-      [itsEndId]: { ...shift, message: 'messages.marking.start_refused', type: '' },
-    });
+    const reason = { siteName: 'North Annexe', shiftName: 'Any hour', message: 'Your face was not found', type: 'FACE_NOT_FOUND' };
+    expect(reasons).toEqual([[refusedId, reason]]);
     expect(await next.captures.fullPictures()).toEqual([]);
-    expect([...disk.pictures.keys()]).toEqual([refused, itsEnd]);
+    expect([...disk.pictures.keys()]).toEqual([refused]);
   }
   expect(lives).toBeGreaterThan(50);
 });
@@ -84,33 +76,64 @@ test.each([
 ] as const)('keeps the captures through %s', async (_name, fault) => {
   const app = startApp(disk, sam());
   await app.mark({ reqUUID: id('login'), session: String(morning) });
-  await app.mark({ reqUUID: id('logout'), session: String(morning + 8 * hour) });
+  await app.mark({ reqUUID: id('logout'), session: String(morning + 8 * hour), loginTime: at(morning) });
   sandbox.control.addFault({ path: '*/mark-attendance', times: 'always', ...fault });
-  for (const hours of [0, 0.5, 1]) {
-    sandbox.control.shiftClock(hours * hour);
-    expect(await app.sync()).toEqual({ found: 2, answered: 0 });
-  }
+  for (let tries = 0; tries < 5; tries += 1) expect(await app.sync()).toEqual({ found: 2, answered: 0 });
   expect(await app.captures.pending()).toHaveLength(2);
 
   sandbox.control.clearFaults();
   expect(await app.sync()).toEqual({ found: 2, answered: 2 });
   expect(await app.captures.pending()).toEqual([]);
   expect(sandbox.control.received().markings).toMatchObject([
-    { reqUuid: id('login'), timestamp: '2020-03-02 03:30:00', isOffline: true, reply: { type: 'LOG_IN' } },
-    { reqUuid: id('logout'), timestamp: '2020-03-02 11:30:00', isOffline: true, reply: { type: 'LOG_OUT' } },
+    { reqUuid: id('login'), timestamp: '2020-03-02 03:30:00', reply: { type: 'LOG_IN' } },
+    { reqUuid: id('logout'), timestamp: '2020-03-02 11:30:00', reply: { type: 'LOG_OUT' } },
   ]);
 });
 
-test('never sends the end of a shift before its start, but others marked meanwhile', async () => {
+test('a capture that fails once holds up those of its kind, one that fails again and again only the end of its own shift', async () => {
   const app = startApp(disk, sam());
-  const now = Date.now();
-  await app.mark({ reqUUID: id('login'), session: String(now - 9 * hour) });
-  await app.mark({ reqUUID: id('other'), session: String(now - 8 * hour), supervisor: 'true' });
-  await app.mark({ reqUUID: id('logout'), session: String(now - hour) });
-  sandbox.control.addFault({ path: '*/mark-attendance', status: 503 });
-  expect(await app.sync()).toEqual({ found: 3, answered: 1 });
+  const day = 24 * hour;
+  await app.mark({ reqUUID: id('login'), session: String(morning) });
+  await app.mark({ reqUUID: id('logout'), session: String(morning + 8 * hour), loginTime: at(morning) });
+  await app.mark({ reqUUID: id('next'), session: String(morning + day) });
+  await app.mark({ reqUUID: id('other'), session: String(morning + day), supervisor: true });
+  const ids = () => received().map(([reqUuid]) => reqUuid);
+  sandbox.control.addFault({ path: `*/mark-attendance?req_uuid=${id('login')}*`, times: 4, status: 500 });
   await app.sync();
-  expect(received().map(([reqUuid]) => reqUuid)).toEqual([id('other'), id('login'), id('logout')]);
+  expect(ids()).toEqual([id('other')]);
+  await app.sync();
+  await app.sync();
+  expect(ids()).toEqual([id('other'), id('next')]);
+  await app.sync();
+  expect(await app.captures.pending()).toHaveLength(2);
+});
+
+describe('what the service would take for the opposite isn’t sent', () => {
+  const start = { reqUUID: id('start'), session: String(morning) };
+  const end = { reqUUID: id('end'), session: String(morning + 8 * hour), loginTime: at(morning) };
+  const none: ServiceShift[] = [];
+  test.each([
+    ['a start while a shift runs', start, [{ start: at(morning - hour) }], 'fendra_app.login_status.already_logged_in'],
+    ['an end whose start was refused', end, none, 'messages.marking.start_refused'],
+    ['an end of what somebody else has ended', end, [{ start: at(morning), end: at(morning + hour) }], 'fendra_app.login_status.already_logged_out'],
+    ['a start', start, [{ start: at(morning - 19 * hour) }], undefined],
+    ['an end, also of a shift that another phone started', end, [{ start: at(morning - 1000) }], undefined],
+    ['a start that the service has counted already', start, [{ start: at(morning) }], undefined],
+    ['an end that the service has counted already', end, [{ start: at(morning), end: at(morning + 8 * hour) }], undefined],
+    ['an end, when the service won’t tell', end, null, undefined],
+  ])('%s', async (_, capture, shifts, reason) => {
+    const app = startApp(disk, { ...sam(), askShifts: async () => shifts });
+    await app.mark(capture);
+    await app.sync();
+    expect(received()).toHaveLength(reason ? 0 : 1);
+    expect((await app.captures.refused()).map(({ site_shift }) => readSiteShift(site_shift).message)).toEqual(reason ? [reason] : []);
+  });
+
+  test('and nothing goes while the service says nothing of the shifts', async () => {
+    const app = startApp(disk, { ...sam(), askShifts: async () => undefined });
+    await app.mark(start);
+    expect([await app.sync(), received()]).toEqual([{ found: 1, answered: 0 }, []]);
+  });
 });
 
 test('sends what earlier versions stored after a refused start, as nobody knows whether it ends that shift', async () => {
@@ -123,20 +146,31 @@ test('sends what earlier versions stored after a refused start, as nobody knows 
       VALUES (NULL, '${name}', '${time}', 'shift-annexe-any', 'site-annexe', '', '77.59', '12.97', '0', '${id(name)}', '')`);
   }
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
-  const app = startApp(disk, sam());
+  const app = startApp(disk, { ...sam(), askShifts: async () => [] });
   expect(await app.sync()).toEqual({ found: 2, answered: 2 });
   expect(received().map(([reqUuid]) => reqUuid)).toEqual([id('login'), id('logout')]);
   expect((await app.captures.refused()).map(({ req_uuid }) => req_uuid)).toEqual([id('login')]);
 });
 
+test('a capture without a position waits until the phone finds one, or nobody does any more', async () => {
+  const recent = { reqUUID: id('recent'), session: String(Date.now()), latitude: null };
+  const nowhere = startApp(disk, sam());
+  await nowhere.mark(recent);
+  expect(await nowhere.sync()).toEqual({ found: 1, answered: 0 });
+  const found = startApp(disk, { ...sam(), findPlace: async () => ({ latitude: 1, longitude: 2 }) });
+  expect(await found.sync()).toEqual({ found: 1, answered: 1 });
+  await nowhere.mark({ ...recent, reqUUID: id('old'), session: String(morning) });
+  expect(await nowhere.sync()).toEqual({ found: 1, answered: 1 });
+});
+
 test('waits for no time-out after time-out when the network is gone', async () => {
   const app = startApp(disk, { ...sam(), post: async () => ({}), isOnline: false });
-  for (const name of ['one', 'two', 'three']) await app.mark({ reqUUID: id(name), session: String(morning) });
+  for (const [index, name] of ['one', 'two', 'three'].entries()) await app.mark({ reqUUID: id(name), session: String(morning + index) });
   expect(await app.sync()).toEqual({ found: 1, answered: 0 });
   expect(await app.captures.pending()).toHaveLength(3);
 });
 
-test('sends nobody the captures of another person', async () => {
+test('sends nobody the captures of another person, and counts an answer that comes after its person has left', async () => {
   let employee = 'emp-sam';
   let isLeaving = true;
   const post: Post = async (path, body) => {
@@ -145,9 +179,8 @@ test('sends nobody the captures of another person', async () => {
     return outcome;
   };
   const phone = () => startApp(disk, { employee: () => employee, post });
-  await phone().mark({ reqUUID: id('sam1'), session: String(morning) });
-  await phone().mark({ reqUUID: id('sam2'), session: String(morning + 8 * hour) });
-  await phone().captures.addFullPicture({ imagePath: '/full', session: String(morning), uuids: id('sam1') });
+  await phone().mark({ reqUUID: id('sam1'), session: String(morning) }, '/full');
+  await phone().mark({ reqUUID: id('sam2'), session: String(morning + 8 * hour), loginTime: at(morning) });
   await phone().sync();
   isLeaving = false;
   await phone().mark({ reqUUID: id('karan1'), session: String(morning) });
@@ -155,6 +188,7 @@ test('sends nobody the captures of another person', async () => {
   expect(await phone().captures.fullPictures()).toEqual([]);
   await phone().sync();
   employee = 'emp-sam';
+  expect((await phone().captures.pending()).map(({ req_uuid }) => req_uuid)).toEqual([id('sam2')]);
   expect(await phone().captures.fullPictures()).toHaveLength(1);
   await phone().sync();
   expect(received()).toEqual([
@@ -164,60 +198,23 @@ test('sends nobody the captures of another person', async () => {
   ]);
 });
 
-test('a refused start takes its end along, also when the person signs out before the answer', async () => {
-  let employee = 'emp-sam';
-  const post: Post = async (...call) => {
-    const outcome = await asSam(...call);
-    employee = '';
-    return outcome;
-  };
-  const app = startApp(disk, { employee: () => employee, post });
-  await app.mark({ reqUUID: id('login'), session: String(morning) });
-  await app.mark({ reqUUID: id('logout'), session: String(morning + hour), loginTime: toUtcText(String(morning)) });
-  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND', times: 2 });
-  await app.sync();
-  const next = startApp(disk, sam());
-  await next.sync();
-  expect(received().map(([reqUuid]) => reqUuid)).not.toContain(id('logout'));
-  expect(await next.captures.refused()).toHaveLength(2);
-});
-
 test('lists a capture whose picture is gone with that reason, and posts nothing', async () => {
   const app = startApp(disk, sam());
   const path = await app.mark({ reqUUID: id('gone'), session: String(morning), supervisor: 'true' });
-  await app.mark({ reqUUID: id('login'), session: String(morning) });
+  await app.mark({ reqUUID: id('login'), session: String(morning + 1) });
   disk.pictures.delete(path);
   await app.sync();
   expect(received()).toEqual([[id('login'), 'LOG_IN', 'emp-sam']]);
   const [row] = await app.captures.refused();
   expect(readSiteShift(row.site_shift).message).toBe('messages.marking.stored_unreadable');
-  expect(app.refusals).toEqual([
-    {
-      reqUuid: id('gone'),
-      siteId: 'site-annexe',
-      shiftId: 'shift-annexe-any',
-      captureTime: '2020-03-02 03:30:00',
-      supervisor: true,
-    },
-  ]);
 });
 
 test('a picture that fails to upload stays, and so does its file', async () => {
   const app = startApp(disk, sam());
-  disk.pictures.set('/full', 'data:image/jpeg;base64,AAAA');
-  await app.captures.addFullPicture({ imagePath: '/full', session: String(morning), uuids: id('login') });
+  await app.mark({ reqUUID: id('login'), session: String(morning) }, '/full');
   sandbox.control.addFault({ path: '*/mark-attendance-store-image', status: 404 });
   await app.sync();
   expect([disk.pictures.has('/full'), await app.captures.fullPictures()]).toEqual([true, [expect.anything()]]);
   await app.sync();
   expect([disk.pictures.has('/full'), await app.captures.fullPictures()]).toEqual([false, []]);
-});
-
-test('leaves a capture to the screen that is sending it', async () => {
-  const app = startApp(disk, sam());
-  await app.mark({ reqUUID: id('live'), session: String(morning) });
-  liveMarkings.add(id('live'));
-  expect(await app.sync()).toEqual({ found: 0, answered: 0 });
-  liveMarkings.delete(id('live'));
-  expect(await app.sync()).toEqual({ found: 1, answered: 1 });
 });

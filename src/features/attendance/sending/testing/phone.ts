@@ -1,9 +1,11 @@
 import type { Database } from 'sql.js';
-import type { NewCapture } from '../captureRows';
-import { createCaptureStore } from '../captureStore';
-import { createSync, type RefusedCapture } from '../sync';
+import type { NewCapture } from '@/services/offline/captureRows';
+import { toUtcText } from '@/services/offline/captureTime';
+import { createCaptureStore } from '@/services/offline/captureStore';
+import { connectTo, createMemoryFile, openMemoryDatabase } from '@/services/offline/testing/memoryDatabase';
+import type { ServiceShift } from '../serviceShifts';
+import { createSync, type Attempt, type Fate } from '../sync';
 import type { Outcome } from '../verdict';
-import { connectTo, createMemoryFile, openMemoryDatabase } from './memoryDatabase';
 
 /** What stays on the phone when the app is killed. */
 export interface Disk {
@@ -16,6 +18,8 @@ export const createDisk = async (): Promise<Disk> => ({ database: await createMe
 export interface PhoneOptions {
   employee(): string;
   post(path: string, body: object): Promise<Outcome>;
+  askShifts?(): Promise<readonly ServiceShift[] | null | undefined>;
+  findPlace?(): Promise<{ latitude: number; longitude: number } | undefined>;
   /** The app is killed at this step; each read, write and call has one before and one after it. */
   killedAt?: number;
   isOnline?: boolean;
@@ -23,8 +27,20 @@ export interface PhoneOptions {
 
 type Call = (...values: never[]) => Promise<unknown>;
 
+const bodyOf = ({ capture, image }: Attempt) => ({
+  image,
+  location: { latitude: Number(capture.latitude), longitude: Number(capture.longitude) },
+  shiftId: capture.shift_id,
+  siteId: capture.site_id,
+  timestamp: toUtcText(capture.session_id),
+  channel: 'FENDRA_APP',
+  isOffline: true,
+  supervisor: capture.supervisor === '1',
+});
+
 /** One life of the app on the phone, from its start to its end or its killing. */
-export function startApp({ database, pictures }: Disk, { employee, post, killedAt, isOnline = true }: PhoneOptions) {
+export function startApp({ database, pictures }: Disk, options: PhoneOptions) {
+  const { employee, post, askShifts = async () => null, findPlace = async () => undefined, killedAt, isOnline = true } = options;
   let steps = 0;
   let die = () => undefined as void;
   const killed = new Promise<'killed'>((resolve) => (die = () => resolve('killed')));
@@ -49,18 +65,21 @@ export function startApp({ database, pictures }: Disk, { employee, post, killedA
     // nothing was open
   }
   const captures = createCaptureStore(openMemoryDatabase({ run: mortal(file.run), all: mortal(file.all) }), employee);
-  const refusals: RefusedCapture[] = [];
+  const fates: [requestId: string, outcome: Fate['outcome']][] = [];
   const owner = employee();
   const sync = createSync({
     captures,
     readPicture: mortal(async (path: string) => pictures.get(path)),
     removeFile: mortal(async (path: string) => void pictures.delete(path)),
-    post: mortal(post),
+    findPlace,
+    askShifts: mortal(askShifts),
+    postMarking: mortal((attempt: Attempt) => post(`/mark-attendance?req_uuid=${attempt.capture.req_uuid}`, bodyOf(attempt))),
+    postPicture: mortal(({ session_id: timeStamp, uuids }: { session_id: string; uuids: string }, image: string) =>
+      post('/mark-attendance-store-image', { timeStamp, uuids: uuids.split('*'), image }),
+    ),
     isOnline: async () => isOnline,
     isOwnerSignedIn: () => employee() === owner,
-    onAccepted: () => undefined,
-    beforeRefusal: mortal(async (capture: RefusedCapture) => void refusals.push(capture)),
-    onRefused: () => undefined,
+    onFate: mortal(async ({ capture }: Attempt, { outcome }: Fate) => void fates.push([capture.req_uuid, outcome])),
     report: (error) => {
       throw error;
     },
@@ -68,11 +87,11 @@ export function startApp({ database, pictures }: Disk, { employee, post, killedA
 
   return {
     captures,
-    refusals,
-    async mark(capture: Partial<NewCapture> & Pick<NewCapture, 'reqUUID' | 'session'>) {
+    fates,
+    async mark(capture: Partial<NewCapture> & Pick<NewCapture, 'reqUUID' | 'session'>, fullPicture?: string) {
       const imagePath = `/documents/face_${capture.reqUUID}.jpg`;
-      pictures.set(imagePath, 'data:image/jpeg;base64,AAAA');
-      await captures.addPending({
+      for (const path of [imagePath, fullPicture]) if (path) pictures.set(path, 'data:image/jpeg;base64,AAAA');
+      const face: NewCapture = {
         imagePath,
         shiftId: 'shift-annexe-any',
         siteId: 'site-annexe',
@@ -81,14 +100,14 @@ export function startApp({ database, pictures }: Disk, { employee, post, killedA
         supervisor: false,
         site_shift: 'North Annexe:Any hour',
         ...capture,
-      });
+      };
+      await captures.addPending([face], fullPicture ? { imagePath: fullPicture, session: face.session, uuids: face.reqUUID } : undefined);
       return imagePath;
     },
     async sync() {
-      const settings = { version: '3.4.2', isRoleUpdateEnabled: false };
-      const work = sync.sendCaptures(settings).then(async (result) => {
+      const work = sync.sendCaptures().then(async ({ found, answered }) => {
         await sync.sendFullPictures();
-        return result;
+        return { found, answered };
       });
       return Promise.race([work, killed]);
     },

@@ -1,7 +1,7 @@
-import { answerOf, send } from '../requests';
+import { answerOf, send } from '@/services/requests';
 import type { Outcome } from './verdict';
 
-interface MarkingCall {
+export interface MarkingCall {
   transaction: string;
   url: string;
   body: object;

@@ -1,5 +1,5 @@
-import { isRefusal } from '../requests/failure';
-import type { Refusal } from './siteShift';
+import type { Refusal } from '@/services/offline';
+import { isRefusal } from '@/services/requests/failure';
 
 /** How a marking request ended; without a status there was no answer. */
 export interface Outcome {

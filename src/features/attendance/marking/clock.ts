@@ -1,0 +1,27 @@
+import { toMilliseconds } from '@/services/offline/captureTime';
+import type { UtcText } from '@/store/types';
+
+const longestShift = 18 * 3_600_000;
+
+/** Whole seconds since a stored or logged time, in milliseconds; negative when it lies ahead of the phone's clock. */
+export const elapsedSince = (time: UtcText, now = Date.now()): number =>
+  Math.trunc((now - Number(toMilliseconds(time))) / 1000) * 1000 || 0;
+
+/** Whether a shift that began then and has no end still runs. */
+export const isOpen = (loginTime: UtcText, now = Date.now()): boolean => now - Number(toMilliseconds(loginTime)) < longestShift;
+
+/** Milliseconds between the end of a shift and the last word on the next start's wait. */
+export const cooldown = 120_000;
+
+const firstSeen = new Map<number, number>();
+
+/**
+ * Milliseconds that a wait has lasted. One that began ahead of the phone's clock, which has been put right since, counts
+ * from the first look at it: no wait gets longer than it is.
+ */
+export function waitedSince(begin: number): number {
+  const now = Date.now();
+  if (begin <= now) return now - begin;
+  if (!firstSeen.has(begin)) firstSeen.set(begin, now);
+  return Math.max(0, now - firstSeen.get(begin)!);
+}

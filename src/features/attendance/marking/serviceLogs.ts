@@ -1,0 +1,42 @@
+import { dayjs, readDate, toDay, toUtcText } from '@/services/dates';
+import { failureMessage, isRefusal, send, statusOf } from '@/services/requests';
+import { session } from '@/session';
+import type { SiteLogs, UtcText } from '@/store/types';
+import { daysAroundToday, logsCall, logsTimeout, readLogs } from './dayRequests';
+import { hearLogs } from './shift';
+
+/** Null when the service won't tell; undefined when it said nothing. */
+type Answer = readonly SiteLogs[] | null | undefined;
+
+async function ask(startDate: string): Promise<Answer> {
+  const hear = hearLogs();
+  try {
+    const days = { ...daysAroundToday(), startDate };
+    const logs = readLogs((await send({ ...logsCall(days), hasClient: true, timeout: logsTimeout })).data);
+    // Without a single site it says nothing of a shift that the phone knows of.
+    if (logs.length) await hear(logs);
+    return logs;
+  } catch (error) {
+    console.warn('The logs around today could not be loaded', failureMessage(error));
+    return isRefusal(statusOf(error)) ? null : undefined;
+  }
+}
+
+/** In milliseconds. After that, somebody else may have marked the person. */
+const longestAge = 2 * 60_000;
+
+let last: { answer: Promise<Answer>; startDate: string; askedAt: number; isCurrent(): boolean } | undefined;
+
+/** The next question goes to the service: a marking has changed what it knows. */
+export const forgetLogs = (): void => void (last = undefined);
+
+/** One's own logs since the day before that time, as they were a moment ago; the phone's record of the shift follows them. */
+export async function askLogs(since: UtcText = toUtcText(Date.now())): Promise<Answer> {
+  const startDate = toDay((readDate(since) ?? dayjs()).subtract(1, 'day'));
+  const isUsable = last?.isCurrent() && Date.now() - last.askedAt < longestAge && last.startDate <= startDate;
+  if (!isUsable) last = { answer: ask(startDate), startDate, askedAt: Date.now(), isCurrent: session.watch() };
+  const asked = last!;
+  const answer = await asked.answer;
+  if (answer === undefined && last === asked) forgetLogs();
+  return answer;
+}

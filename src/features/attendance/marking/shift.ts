@@ -1,0 +1,153 @@
+import { createQueue } from '@/platform/queue';
+import { keyValueStore } from '@/platform/storage';
+import { tellChanged } from '@/services/changes';
+import { dayjs, readDate, toUtcText } from '@/services/dates';
+import { getAllDbData, type CaptureRow } from '@/services/offline';
+import { session } from '@/session';
+import type { SiteLogs, UtcText } from '@/store/types';
+import { isOpen, waitedSince } from './clock';
+import { pressOf } from './markings';
+import { pageOfCapture, pageOfLog } from './pages';
+import type { OpenSession, StatusPageData } from './types';
+
+/** The person's shift: the one that runs, else the end of the last. */
+export interface ShiftRecord {
+  running?: OpenSession;
+  endedAt?: UtcText;
+}
+
+const lastChangeOf = ({ running, endedAt }: ShiftRecord) => running?.loginTime ?? endedAt ?? '';
+const timeOf = ({ session_id }: CaptureRow) => toUtcText(Number(session_id));
+
+/** The shift once the service has these captures as well, in the order in which they were taken. */
+export function shiftAfter(record: ShiftRecord, captures: readonly CaptureRow[], now = Date.now()): ShiftRecord {
+  const known = lastChangeOf(record);
+  // A change ahead of the clock was made before that was put right: it says nothing of what came later.
+  const isKnown = (time: UtcText) => time <= known && known <= toUtcText(now);
+  const after = captures.reduce<ShiftRecord>((last, capture) => {
+    const time = timeOf(capture);
+    if (isKnown(time)) return last;
+    const isRunning = last.running && isOpen(last.running.loginTime, Number(capture.session_id));
+    if (capture.meaning === 'end' || (capture.meaning === 'unknown' && isRunning)) return { endedAt: time };
+    if (isRunning) return last;
+    const { site_id: siteId, shift_id: shiftId } = capture;
+    return { running: { loginTime: time, siteId, shiftId, page: pageOfCapture(capture) } };
+  }, record);
+  return after.running && !isOpen(after.running.loginTime, now) ? {} : after;
+}
+
+/** The shift by the service's logs; the phone knows when the last one ended, as long as the service agrees. */
+export function shiftInLogs(logs: readonly SiteLogs[], { running: stored, endedAt }: ShiftRecord): ShiftRecord {
+  const all = logs.flatMap((siteLogs) => (siteLogs.logs ?? []).map((log) => ({ siteLogs, log })));
+  const found = all.find(({ log }) => !log.logoutTime && isOpen(log.loginTime));
+  if (!found) return all.some(({ log }) => log.logoutTime === endedAt) ? { endedAt } : {};
+  const { log, siteLogs } = found;
+  const page = pageOfLog(siteLogs, log, stored?.page?.imageData);
+  return { running: { loginTime: log.loginTime, siteId: log.siteId, shiftId: log.shiftId ?? '', page } };
+}
+
+/** What is stored of the shift, written in this order: only with its start does the running one count. */
+const shiftKeys = ['STATUS_LOGIN_DATA', 'siteId', 'shiftId', 'loginTime', 'logoutTime'] as const;
+
+/** What a full phone couldn't store. */
+let unwritten: { record: ShiftRecord; isCurrent(): boolean } | undefined;
+
+const inOrder = createQueue();
+
+function readPage(text: string | null): StatusPageData | undefined {
+  try {
+    const page: unknown = JSON.parse(text ?? '');
+    return typeof page === 'object' && page !== null ? (page as StatusPageData) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+async function readStored(): Promise<ShiftRecord> {
+  if (unwritten?.isCurrent()) return unwritten.record;
+  const [text, siteId, shiftId, loginTime, endedAt] = await Promise.all(shiftKeys.map((key) => keyValueStore.getItem(key)));
+  if (!loginTime || !isOpen(loginTime)) return { endedAt: endedAt ?? undefined };
+  const page = readPage(text);
+  return { running: { loginTime, siteId: siteId || page?.siteID || '', shiftId: shiftId || page?.shiftID || '', page } };
+}
+
+async function write(record: ShiftRecord): Promise<void> {
+  const { running, endedAt } = record;
+  const values = [running?.page && JSON.stringify(running.page), running?.siteId, running?.shiftId, running?.loginTime, endedAt];
+  unwritten = { record, isCurrent: session.watch() };
+  try {
+    await keyValueStore.removeItem('loginTime');
+    for (const [index, key] of shiftKeys.entries()) {
+      const value = values[index];
+      await (value ? keyValueStore.setItem(key, value) : keyValueStore.removeItem(key));
+    }
+    unwritten = undefined;
+  } catch (error) {
+    console.warn('The running shift could not be stored', (error as Error).message);
+  }
+  tellChanged('runningShift');
+}
+
+/** One's own that nobody has an answer for. Those that are being sent count once their fate is known. */
+async function readWaiting(): Promise<CaptureRow[]> {
+  const rows = await getAllDbData().catch((error: Error) => {
+    console.warn('The waiting captures could not be read', error.message);
+    return [];
+  });
+  return rows.filter(({ meaning, req_uuid }) => meaning !== 'others' && !pressOf(req_uuid));
+}
+
+const change = (next: (stored: ShiftRecord) => ShiftRecord, isCurrent = session.watch()): Promise<void> =>
+  inOrder(async () => {
+    const [stored, waiting] = await Promise.all([readStored(), readWaiting()]);
+    const record = shiftAfter(next(stored), waiting);
+    if (isCurrent() && JSON.stringify(record) !== JSON.stringify(stored)) await write(record);
+  });
+
+/** The shift that runs for the person: by what the service has said, and by what waits for it. */
+export const readOpenSession = (): Promise<OpenSession | undefined> =>
+  inOrder(async () => {
+    const [stored, waiting] = await Promise.all([readStored(), readWaiting()]);
+    return shiftAfter(stored, waiting).running;
+  });
+
+/** Takes in what the phone stores of captures that the service doesn't have yet. */
+export const noteWaiting = (): Promise<void> => change((stored) => stored);
+
+/** Takes in a capture that the service has accepted, or that waits with a page of its own. */
+export const noteCapture = (capture: CaptureRow, page: StatusPageData): Promise<void> =>
+  change((stored) => {
+    const { running, ...rest } = shiftAfter(stored, [capture]);
+    return running?.loginTime === timeOf(capture) ? { running: { ...running, page } } : { running, ...rest };
+  });
+
+/** The service has refused a capture: a shift that it alone has started doesn't run. */
+export const forgetCapture = (capture: CaptureRow): Promise<void> =>
+  change((stored) => (stored.running?.loginTime === timeOf(capture) ? {} : stored));
+
+let marked = 0;
+/** From now on the service's logs are other ones. */
+export const outdateLogs = (): void => void (marked += 1);
+
+/** Takes in the service's logs, asked for at the time of this call, unless a marking has changed them since. */
+export function hearLogs(): (logs: readonly SiteLogs[]) => Promise<void> {
+  const [isCurrent, before] = [session.watch(), marked];
+  return (logs) => change((stored) => (before === marked ? shiftInLogs(logs, stored) : stored), isCurrent);
+}
+
+/** Milliseconds since the last shift ended; undefined when one runs or none has ended. */
+export async function sinceLastEnd(): Promise<number | undefined> {
+  const { endedAt } = await inOrder(readStored);
+  const end = readDate(endedAt);
+  return end && waitedSince(end.valueOf());
+}
+
+const lastSelfMarking = 'currentTimeOfMarkAttendance';
+export const noteSelfMarking = (): Promise<void> => keyValueStore.setItem(lastSelfMarking, JSON.stringify(new Date()));
+export const forgetSelfMarking = (): Promise<void> => keyValueStore.removeItem(lastSelfMarking);
+
+/** Whole seconds since the last marking for oneself from the dashboard. */
+export async function secondsSinceSelfMarking(): Promise<number | undefined> {
+  const stored = dayjs((await keyValueStore.getItem(lastSelfMarking))?.replaceAll('"', '') ?? null);
+  return stored.isValid() ? Math.floor(waitedSince(stored.valueOf()) / 1000) : undefined;
+}

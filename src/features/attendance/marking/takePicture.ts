@@ -1,0 +1,73 @@
+import type { CaptureEvent } from '@/platform/camera';
+import { setKeyTranslate } from '@/languages';
+import { filterEvent, joinSiteShift, storeFilePathOnDb, toRow, type NewCapture } from '@/services/offline';
+import { generateUUID } from '@/services/requests';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { sendUnstored, syncPendingLogs } from '../sending/syncPhotos';
+import { openCamera } from './camera';
+import { followAgain, followFace, noteStored, whoPresses, type Marking, type Press } from './markings';
+import { recentPlace } from './place';
+import { askLogs } from './serviceLogs';
+import type { Capture } from './types';
+
+function readCapture(event: CaptureEvent): Capture {
+  const { filteredEvent, fullFace } = filterEvent(event);
+  const [capturedAt] = (Object.keys(filteredEvent)[0] ?? '').split('*');
+  return { facePaths: Object.values(filteredEvent), fullFacePath: fullFace, capturedAt: Number(capturedAt) || Date.now() };
+}
+
+function toFace(imagePath: string, { capturedAt }: Capture, { meaning, loginTime, chosen }: Press): NewCapture {
+  const { selectedSiteId: siteId, selectedShiftId: shiftId, siteName, shiftName, roleId } = chosen;
+  const { latitude = null, longitude = null } = recentPlace(siteId) ?? {};
+  return {
+    imagePath, siteId, shiftId, roleId, latitude, longitude, loginTime,
+    session: String(capturedAt),
+    site_shift: joinSiteShift(siteName, shiftName),
+    supervisor: meaning === 'others',
+    reqUUID: generateUUID(),
+  };
+}
+
+/** The camera keeps the screen until the picture is safe, with all that it was taken for. */
+async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
+  const capture = readCapture(event);
+  const pictures = capture.facePaths.map((path) => toFace(path, capture, press));
+  const ids = pictures.map(({ reqUUID }) => reqUUID);
+  const faces = ids.map((id) => followFace(id, press));
+  const whole = { imagePath: capture.fullFacePath, session: String(capture.capturedAt), uuids: ids.join('*') };
+  try {
+    await storeFilePathOnDb(pictures, capture.fullFacePath && ids.length ? whole : undefined, press.person);
+    ids.forEach(noteStored);
+    void syncPendingLogs();
+  } catch (error) {
+    console.warn('A capture could not be stored', (error as Error).message);
+    void sendUnstored(pictures.map(toRow));
+  }
+  if (!press.isOwnerHere()) showAlertMessage('', setKeyTranslate('messages.marking.saved_signed_out'));
+  return { press, capture, faces };
+}
+
+/**
+ * Opens the camera for what the person has just pressed. Gives the marking once its pictures are safe, whatever has become
+ * of the screen below; nothing when none was taken.
+ */
+export async function takePicture(press: Press): Promise<Marking | undefined> {
+  const { selectedShiftId: shiftId, selectedSiteId: siteId } = press.chosen;
+  let marking: Marking | undefined;
+  if (press.meaning !== 'others') void askLogs(); // by the time that the picture is taken, it's known which shift runs
+  await openCamera({
+    shiftId,
+    siteId,
+    isMarkingOthers: press.meaning === 'others',
+    onCapture: async (event) => void (marking = await keep(event, press)),
+  });
+  return marking;
+}
+
+/** Sends the faces of a marking again that have no verdict yet. */
+export function resend({ press, capture, faces }: Marking): Marking {
+  const again = { ...press, ...whoPresses() } as Press;
+  const followed = faces.map((face) => followAgain(face, again));
+  void syncPendingLogs();
+  return { press: again, capture, faces: followed };
+}

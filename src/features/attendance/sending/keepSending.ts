@@ -1,0 +1,74 @@
+import { appControl } from '@/platform/app';
+import { connectivity } from '@/platform/connectivity';
+import type { Unsubscribe } from '@/platform/types';
+import { tellChanged } from '@/services/changes';
+import { captures } from '@/services/offline';
+import { session } from '@/session';
+import { store } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
+import { syncPendingLogs } from './syncPhotos';
+
+/** In milliseconds. */
+const shortestPause = 4_000;
+const pausesAfterFailure = [30_000, 60_000, 5 * 60_000];
+
+/** Tells whether something still waits. */
+async function sendWaiting(): Promise<boolean> {
+  const unsent = (await captures.pending()).length;
+  if (!unsent && !(await captures.fullPictures()).length) return false;
+  if (unsent) store.dispatch({ type: actionTypes.DATA_SYNC_IN_PROCESS, payload: 'LOADING' });
+  await syncPendingLogs('home');
+  tellChanged('pendingCaptures'); // another window of the browser may have sent them
+  return (await captures.pending()).length > 0;
+}
+
+/**
+ * Sends what waits on the phone: at the start and after a sign-in, whenever there is a network again, when the person
+ * comes back to the app, and again a while after a failure.
+ */
+export function keepSending(): Unsubscribe {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let nextStart = 0;
+  let failures = 0;
+  /** At the start nobody knows yet whether there is a network: the first try finds out. */
+  let wasOffline = false;
+
+  async function send() {
+    if (wasOffline || session.get().phase !== 'signedIn') return;
+    nextStart = performance.now() + shortestPause;
+    const isWaiting = await sendWaiting().catch((error: Error) => {
+      console.warn('The stored captures could not be sent', error.message);
+      return true;
+    });
+    failures = isWaiting ? failures + 1 : 0;
+    if (isWaiting) sendIn(pausesAfterFailure[Math.min(failures, pausesAfterFailure.length) - 1]);
+  }
+  function sendIn(pause: number) {
+    clearTimeout(timer);
+    timer = setTimeout(() => void send(), pause);
+  }
+  function sendSoon() {
+    failures = 0;
+    sendIn(Math.max(0, nextStart - performance.now()));
+  }
+
+  let lastPhase = session.get().phase;
+  const ends = [
+    session.subscribe(() => {
+      const { phase } = session.get();
+      if (phase === 'signedIn' && lastPhase !== phase) sendSoon();
+      lastPhase = phase;
+    }),
+    connectivity.subscribe(({ isConnected, isInternetReachable }) => {
+      const isOffline = !isConnected || isInternetReachable === false;
+      if (wasOffline && !isOffline) sendSoon();
+      wasOffline = isOffline;
+    }),
+    appControl.onStateChange((state) => void (state === 'active' && sendSoon())),
+  ];
+  sendSoon();
+  return () => {
+    clearTimeout(timer);
+    ends.forEach((end) => end());
+  };
+}

@@ -1,0 +1,189 @@
+import type { TranslationKey } from '@/languages';
+import type { CaptureRow, CaptureStore, FullPictureRow, Refusal } from '@/services/offline';
+import { toUtcText } from '@/services/offline/captureTime';
+import type { MarkingReply, UtcText } from '@/store/types';
+import type { Place } from '../marking/place';
+import { endsShift, objectionTo, withMarking, type ServiceShift } from './serviceShifts';
+import { judgeMarking, type Outcome } from './verdict';
+
+/** Long enough for the slowest network; a dead connection must not hold up the others for good. */
+export const uploadTimeout = 5 * 60_000;
+
+/** By then a capture that the service fails to answer has a trouble of its own, and holds up only its own shift's end. */
+const patience = 3;
+/** In milliseconds. Nobody goes on waiting for the position of an older capture. */
+const longestSearch = 18 * 3_600_000;
+
+const unreadablePicture: Refusal = { message: 'messages.marking.stored_unreadable' satisfies TranslationKey, type: '' };
+
+/** What became of a capture; without a verdict it waits. */
+export type Fate =
+  | { outcome: 'accepted'; isEnd: boolean; reply: MarkingReply }
+  | { outcome: 'refused'; refusal: Refusal; isUnsent: boolean; reply?: MarkingReply }
+  | { outcome: 'stored' };
+
+export interface Attempt {
+  capture: CaptureRow;
+  /** As a data address; empty when it can't be read. */
+  image: string;
+}
+
+export interface SyncTools {
+  captures: CaptureStore;
+  /** The picture as a data address; undefined when it is gone. Fails when the files can't be asked now. */
+  readPicture(path: string): Promise<string | undefined>;
+  removeFile(path: string): Promise<void>;
+  /** Where the phone is; undefined when it doesn't find out, null when the capture goes without. */
+  findPlace(capture: CaptureRow): Promise<Place | null | undefined>;
+  /** The person's shifts as the service knows them, from that time on. Null when it won't tell, undefined without an answer. */
+  askShifts(since: UtcText): Promise<readonly ServiceShift[] | null | undefined>;
+  /** Both never fail: a request without an answer gives an outcome without a status. */
+  postMarking(attempt: Attempt): Promise<Outcome>;
+  postPicture(picture: FullPictureRow, image: string): Promise<Outcome>;
+  isOnline(): Promise<boolean>;
+  /** Whether the person whose captures these are is still the one signed in. */
+  isOwnerSignedIn(): boolean;
+  /** Follows each attempt, once the phone has stored what came of it. */
+  onFate(attempt: Attempt, fate: Fate): Promise<void>;
+  report(error: unknown): void;
+}
+
+const replyIn = ({ status = 0, body }: Outcome) => (status < 300 ? (body as MarkingReply) : undefined);
+
+type Progress = 'answered' | 'left' | 'offline';
+
+/**
+ * Sends the stored captures, oldest first. It may stop at any moment: until its verdict is stored, a capture stays and is
+ * sent again under its request id, which counts once.
+ */
+export function createSync(tools: SyncTools) {
+  const { captures, readPicture, removeFile, isOwnerSignedIn } = tools;
+  const failures = new Map<string, number>();
+
+  /** Without a network each further request would only wait for its time-out. */
+  async function leave(attempt: Attempt, { status }: Outcome = {}): Promise<Progress> {
+    const isOffline = !status && !(await tools.isOnline());
+    const { req_uuid } = attempt.capture;
+    if (!isOffline) failures.set(req_uuid, (failures.get(req_uuid) ?? 0) + 1);
+    await tools.onFate(attempt, { outcome: 'stored' });
+    return isOffline ? 'offline' : 'left';
+  }
+
+  /** A full phone doesn't turn the service's word into another one: what stays behind is asked for again. */
+  async function settle(attempt: Attempt, change: Promise<void>, fate: Fate): Promise<Progress> {
+    await change.catch(tools.report);
+    await tools.onFate(attempt, fate);
+    await captures.clearFinishedPictures(removeFile).catch(tools.report);
+    return 'answered';
+  }
+
+  const refuse = (attempt: Attempt, refusal: Refusal, answer?: Outcome) =>
+    settle(attempt, captures.refuse({ [attempt.capture.image_path]: refusal }), {
+      outcome: 'refused',
+      refusal,
+      isUnsent: !answer,
+      reply: answer && replyIn(answer),
+    });
+
+  const locate = async (capture: CaptureRow): Promise<CaptureRow | undefined> => {
+    if (capture.latitude !== null && capture.longitude !== null) return capture;
+    const place = await tools.findPlace(capture);
+    if (!place) return place === null || Date.now() - Number(capture.session_id) > longestSearch ? capture : undefined;
+    await captures.setPosition(capture.req_uuid, place).catch(tools.report);
+    return { ...capture, latitude: String(place.latitude), longitude: String(place.longitude) };
+  };
+
+  /** One pass over what waits. Those that were tried aren't tried again in it. */
+  function createPass() {
+    let shifts: readonly ServiceShift[] | null | undefined;
+
+    async function send(stored: CaptureRow): Promise<Progress> {
+      const image = (await readPicture(stored.image_path)) ?? '';
+      if (!image) return refuse({ capture: stored, image }, unreadablePicture);
+      const capture = await locate(stored);
+      if (!capture) return leave({ capture: stored, image });
+      const attempt = { capture, image };
+      const time = toUtcText(capture.session_id);
+      const isOwn = capture.meaning !== 'others';
+      if (isOwn && shifts === undefined) shifts = await tools.askShifts(time);
+      if (!isOwnerSignedIn() || (isOwn && shifts === undefined)) return leave(attempt);
+      const objection = isOwn && shifts && objectionTo(capture, time, shifts);
+      if (objection) return refuse(attempt, objection);
+
+      const outcome = await tools.postMarking(attempt);
+      const verdict = judgeMarking(outcome);
+      if (verdict === 'noVerdict') return leave(attempt, outcome);
+      if (verdict !== 'accepted') return refuse(attempt, verdict, outcome);
+      const reply = replyIn(outcome)!;
+      const isEnd = reply.state ? reply.state === 'LOGOUT' : capture.meaning === 'end' || Boolean(shifts && endsShift(shifts, time));
+      if (isOwn && shifts) shifts = withMarking(shifts, time, isEnd);
+      return settle(attempt, captures.remove('pending', capture.image_path), { outcome: 'accepted', isEnd, reply });
+    }
+
+    /** Starts that wait on, by their time: the service would take the end of one for a start. */
+    const waitingStarts = new Set<string>();
+    /** The service books by the order in which captures come, so while one may still go, later ones of its kind wait. */
+    const isHeldUp = { own: false, others: false };
+
+    return async (capture: CaptureRow): Promise<Progress> => {
+      const kind = capture.meaning === 'others' ? 'others' : 'own';
+      if (isHeldUp[kind] || waitingStarts.has(capture.login_time)) {
+        waitingStarts.add(toUtcText(capture.session_id));
+        await tools.onFate({ capture, image: '' }, { outcome: 'stored' });
+        return 'left';
+      }
+      const progress = await send(capture).catch((error) => {
+        tools.report(error); // one row's trouble never keeps the rows behind it
+        return leave({ capture, image: '' });
+      });
+      if (progress === 'answered') return progress;
+      waitingStarts.add(toUtcText(capture.session_id));
+      isHeldUp[kind] ||= (failures.get(capture.req_uuid) ?? 0) < patience;
+      return progress;
+    };
+  }
+
+  async function sendFullPicture(picture: FullPictureRow): Promise<Progress> {
+    const image = await readPicture(picture.image_path);
+    if (!isOwnerSignedIn()) return 'left';
+    if (image) {
+      const { status = 0 } = await tools.postPicture(picture, image);
+      if (status < 200 || status >= 300) return status || (await tools.isOnline()) ? 'left' : 'offline';
+    }
+    await captures.remove('fullPictures', picture.image_path);
+    return 'answered';
+  }
+
+  return {
+    /** Sends what the phone's store couldn't take. */
+    sendUnstored: async (faces: readonly CaptureRow[]) => void (await Promise.all(faces.map(createPass()))),
+
+    /** Tells how many captures there were, how many got a verdict, and whether the rest wasn't tried. */
+    async sendCaptures(): Promise<{ found: number; answered: number; isStopped: boolean }> {
+      let [found, answered, last, isStopped] = [0, 0, 0, false];
+      const sendNext = createPass();
+      await captures.clearFinishedPictures(removeFile);
+      while (!isStopped) {
+        const faces = await captures.nextPending(last);
+        if (!faces.length) break;
+        last = faces.at(-1)!.image_id;
+        const progress = await Promise.all(faces.map(sendNext));
+        found += faces.length;
+        answered += progress.filter((each) => each === 'answered').length;
+        isStopped = progress.includes('offline') || !isOwnerSignedIn();
+      }
+      return { found, answered, isStopped };
+    },
+
+    /** A picture whose upload fails stays for the next time. */
+    async sendFullPictures(): Promise<void> {
+      for (const picture of await captures.fullPictures()) {
+        const progress = await sendFullPicture(picture).catch(tools.report);
+        if (!isOwnerSignedIn() || progress === 'offline') break;
+      }
+      await captures.clearFinishedPictures(removeFile);
+    },
+  };
+}
+
+export type Sync = ReturnType<typeof createSync>;

@@ -1,0 +1,152 @@
+import { connectivity } from '@/platform/connectivity';
+import { crashReports } from '@/platform/crashReports';
+import { files } from '@/platform/files';
+import { createQueue } from '@/platform/queue';
+import { runAlone } from '@/platform/tabs';
+import {
+  captures,
+  getAllDbData,
+  getAllDbDataLogs,
+  readPicture,
+  readSiteShift,
+  refusalWords,
+  signedInEmployee,
+  type CaptureRow,
+} from '@/services/offline';
+import { session } from '@/session';
+import { store, type AppThunk } from '@/store';
+import type { MarkingType } from '@/store/types';
+import { TimerForMarkAttendance } from '../marking/cooldown';
+import { answerFace, pressOf, takeLive, untriedFaces } from '../marking/markings';
+import { findPlace } from '../marking/place';
+import { askLogs } from '../marking/serviceLogs';
+import type { FaceMarkResult } from '../marking/types';
+import { markingCall, pictureCall } from './markingRequest';
+import { noteFate } from './noteFate';
+import { sendMarking } from './sendMarking';
+import { shiftsIn } from './serviceShifts';
+import { createSync, type Sync, type SyncTools } from './sync';
+
+/** "home" when nobody on the dashboard asked for it. */
+export type SyncMode = 'home' | '';
+
+const showResultFor = 5_000;
+const report = (error: unknown): undefined => void crashReports.captureException(error);
+
+let mode: SyncMode = '';
+
+const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
+  captures,
+  readPicture,
+  removeFile: files.remove,
+  // Whoever has just refused the location can allow it, and hears so from the service.
+  findPlace: async ({ site_id, req_uuid }) => {
+    const place = await findPlace(site_id);
+    return place === 'refused' ? (pressOf(req_uuid) ? null : undefined) : place;
+  },
+  async askShifts(since) {
+    // A service that fails once mostly answers the second time.
+    const logs = (await askLogs(since)) ?? (await askLogs(since));
+    return logs && shiftsIn(logs);
+  },
+  postMarking: (attempt) => sendMarking(markingCall(attempt, takeLive(attempt.capture.req_uuid)), report),
+  postPicture: (picture, image) => sendMarking(pictureCall(picture, image), report),
+  async isOnline() {
+    const { isConnected, isInternetReachable } = await connectivity.refresh();
+    return isConnected && isInternetReachable !== false;
+  },
+  async onFate(attempt, fate) {
+    const { meaning, req_uuid } = attempt.capture;
+    const isOwn = meaning !== 'others' && !pressOf(req_uuid);
+    await noteFate(attempt, fate);
+    // The person may mark again at once.
+    if (isOwn && fate.outcome === 'refused' && mode !== 'home') TimerForMarkAttendance.setTimer(0, store.dispatch);
+  },
+  report,
+};
+
+let last: { sync: Sync; owner?: string; isCurrent(): boolean } | undefined;
+
+/** It remembers which captures fail again and again. */
+function syncOfOwner(): Sync {
+  const owner = signedInEmployee();
+  if (last?.owner === owner && last?.isCurrent()) return last!.sync;
+  const isCurrent = session.watch();
+  const isOwnerSignedIn = () => owner !== undefined && isCurrent() && signedInEmployee() === owner;
+  last = { owner, isCurrent, sync: createSync({ ...tools, isOwnerSignedIn }) };
+  return last.sync;
+}
+
+/** Nobody waits any longer for faces that the sync didn't get to. */
+async function leaveUntried(requestIds: readonly string[]): Promise<void> {
+  const rows = requestIds.length ? await getAllDbData().catch(() => undefined) : [];
+  for (const reqUUID of requestIds) {
+    const capture = rows?.find(({ req_uuid }) => req_uuid === reqUUID);
+    if (capture) await noteFate({ capture, image: '' }, { outcome: 'stored' });
+    else answerFace(await findAnswer(reqUUID, rows !== undefined));
+  }
+}
+
+/** Another window of the browser may have sent it. */
+async function findAnswer(reqUUID: string, isGone: boolean): Promise<FaceMarkResult> {
+  const result = { reqUUID, faceID: '', image: '', hasPosition: true, message: '', type: '' } as const;
+  const press = pressOf(reqUUID);
+  if (!isGone || !press?.isOwnerHere()) return { ...result, outcome: 'stored' };
+  const refused = (await getAllDbDataLogs().catch(() => [])).find(({ req_uuid }) => req_uuid === reqUUID);
+  if (!refused) return { ...result, outcome: 'accepted' };
+  const refusal = readSiteShift(refused.site_shift);
+  return { ...result, outcome: 'refused', faceID: refused.image_path, message: refusalWords(refusal), type: refusal.type as MarkingType };
+}
+
+let sending: Promise<void> | undefined;
+let sendingFor: Sync | undefined;
+const inOrder = createQueue();
+
+const sendCaptures =
+  (sync: Sync): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'SYNCHING', payload: true });
+    const all = { found: 0, answered: 0 };
+    let untried: string[] = [];
+    for (let isOver = false; !isOver; ) {
+      const before = untried;
+      const pass = await runAlone('sync', sync.sendCaptures).catch(report);
+      all.found += pass?.found ?? 0;
+      all.answered += pass?.answered ?? 0;
+      untried = untriedFaces();
+      // What was stored as this pass ended goes with another one.
+      isOver = !pass || pass.isStopped || untried.every((requestId) => before.includes(requestId));
+    }
+    sending = undefined;
+    await leaveUntried(untried);
+    if (all.found > 0) {
+      dispatch({ type: 'SYNCHED', payload: all.answered });
+      setTimeout(() => dispatch({ type: 'SYNCHED', payload: -1 }), showResultFor);
+    }
+    dispatch({ type: 'DATA_SYNC_IN_PROCESS', payload: 'DONE' });
+    dispatch({ type: 'SYNCHING', payload: false });
+    inOrder(() => runAlone('whole pictures', sync.sendFullPictures)).catch(report);
+  };
+
+/**
+ * Sends what the phone holds for the attendance service. Settles when every capture has been tried; the full pictures
+ * follow on their own. There is one sync at a time: whoever asks meanwhile gets the running one.
+ */
+export const syncPhotos =
+  ({ type = '' }: { type?: SyncMode } = {}): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    mode = type;
+    const sync = syncOfOwner();
+    // That of the last person leaves this one's captures alone.
+    if (sending && sendingFor !== sync) await sending;
+    sendingFor = sync;
+    await (sending ??= dispatch(sendCaptures(sync)));
+  };
+
+export const syncPendingLogs = (type: SyncMode = ''): Promise<void> => store.dispatch(syncPhotos({ type }));
+
+/** Sends faces that the phone's store couldn't take, behind those that it holds. */
+export async function sendUnstored(faces: readonly CaptureRow[]): Promise<void> {
+  await syncPendingLogs();
+  await syncOfOwner().sendUnstored(faces);
+}
