@@ -19,13 +19,13 @@ import { size } from '@/ui/theme';
 import { atomicStyles } from '@/ui/theme/atomicStyles';
 import { DocumentField } from './apply/DocumentField';
 import { leaveTypesOf, type LeaveTypeOption } from './apply/leaveTypes';
+import { PartOfDayFields, type PartOfDay } from './apply/PartOfDayFields';
 import { PendingView } from './apply/PendingView';
-import { SessionFields, type Session, type SessionList } from './apply/SessionFields';
 import { useSubmission } from './apply/useSubmission';
 import { translateLeaveName } from './leaveNames';
 import { useQuota } from './useQuota';
 
-type OpenList = 'type' | 'site' | SessionList;
+type OpenList = 'type' | 'site' | keyof PartOfDay;
 
 /** Applies for a leave of the signed-in person, or of the team member it is opened for. */
 export default function ApplyLeaves() {
@@ -38,7 +38,7 @@ export default function ApplyLeaves() {
   const [openList, setOpenList] = useState<OpenList>();
   const [typeName, setTypeName] = useState<string>();
   const [siteChoice, setSiteChoice] = useState<string>();
-  const [session, setSession] = useState<Session>({ duration: 'FULL_DAY', slot: 'FIRST_HALF' });
+  const [part, setPart] = useState<PartOfDay>({ duration: 'FULL_DAY', slot: 'FIRST_HALF' });
   const [message, setMessage] = useState('');
   const [document, setDocument] = useState<PickedDocument>();
 
@@ -52,7 +52,7 @@ export default function ApplyLeaves() {
   const isForOthers = !!empId;
   const application =
     type && siteId && startDate && endDate && (document || !type.isDocumentMandate)
-      ? { type, siteId, startDate, endDate, ...session, message, document, isForOthers }
+      ? { type, siteId, startDate, endDate, ...part, message, document, isForOthers }
       : undefined;
 
   const close = () => setOpenList(undefined);
@@ -110,12 +110,12 @@ export default function ApplyLeaves() {
           {dayField(translate('fendra_app.leaves.applyforleave.from'), startDate, true)}
           {dayField(translate('fendra_app.leaves.applyforleave.to'), endDate, false)}
           {type?.isHalfDayAllowed && (
-            <SessionFields
-              session={session}
+            <PartOfDayFields
+              part={part}
               openList={openList}
               onToggle={toggle}
               onChange={(change) => {
-                setSession({ ...session, ...change });
+                setPart({ ...part, ...change });
                 close();
               }}
             />

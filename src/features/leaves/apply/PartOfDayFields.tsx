@@ -2,18 +2,17 @@ import { useTranslate } from '@/languages';
 import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
 import type { Application } from './application';
 
-export type Session = Pick<Application, 'duration' | 'slot'>;
-export type SessionList = 'session' | 'period';
+export type PartOfDay = Pick<Application, 'duration' | 'slot'>;
 
-interface SessionFieldsProps {
-  session: Session;
+interface PartOfDayFieldsProps {
+  part: PartOfDay;
   openList?: string;
-  onToggle: (list: SessionList) => void;
-  onChange: (change: Partial<Session>) => void;
+  onToggle: (list: keyof PartOfDay) => void;
+  onChange: (change: Partial<PartOfDay>) => void;
 }
 
 /** Full or half day, and which half. */
-export function SessionFields({ session: { duration, slot }, openList, onToggle, onChange }: SessionFieldsProps) {
+export function PartOfDayFields({ part: { duration, slot }, openList, onToggle, onChange }: PartOfDayFieldsProps) {
   const translate = useTranslate();
   return (
     <>
@@ -25,9 +24,9 @@ export function SessionFields({ session: { duration, slot }, openList, onToggle,
           { key: 'HALF_DAY', label: translate('fendra_app.leaves.half_day') },
         ]}
         chosen={duration}
-        isOpen={openList === 'session'}
-        onToggle={() => onToggle('session')}
-        onSelect={(key) => onChange({ duration: key as Session['duration'] })}
+        isOpen={openList === 'duration'}
+        onToggle={() => onToggle('duration')}
+        onSelect={(key) => onChange({ duration: key as PartOfDay['duration'] })}
       />
       {duration === 'HALF_DAY' && (
         <ChoiceField
@@ -38,9 +37,9 @@ export function SessionFields({ session: { duration, slot }, openList, onToggle,
             { key: 'SECOND_HALF', label: translate('fendra_app.leaves.second_half') },
           ]}
           chosen={slot}
-          isOpen={openList === 'period'}
-          onToggle={() => onToggle('period')}
-          onSelect={(key) => onChange({ slot: key as Session['slot'] })}
+          isOpen={openList === 'slot'}
+          onToggle={() => onToggle('slot')}
+          onSelect={(key) => onChange({ slot: key as PartOfDay['slot'] })}
         />
       )}
     </>
