@@ -8,19 +8,12 @@ const isFree = (port) =>
     server.listen(port, '127.0.0.1', () => server.close(() => resolve(true)));
   });
 
-export async function findFreePort(from) {
-  let port = from;
-  while (!(await isFree(port))) port += 1;
-  return port;
-}
-
-/** The port that was asked for, else the first free one from 8080 on. */
-export async function choosePort(command) {
-  const help = `The one option is --port, such as: ${command} -- --port 8090`;
-  const { port: wanted = process.env.SANDBOX_PORT } = readOptions({ port: { type: 'string' } }, help);
-  if (!wanted) return findFreePort(8080);
+/** The port that a command is told to use, else its usual one. */
+export async function choosePort(command, usual) {
+  const help = `The one option is --port, such as: ${command} -- --port 8100`;
+  const { port: wanted } = readOptions({ port: { type: 'string', default: process.env.SANDBOX_PORT ?? usual } }, help);
   const port = Number(wanted);
   if (!Number.isInteger(port) || port < 1 || port > 65535) stop(`"${wanted}" is no port. ${help}`);
-  if (!(await isFree(port))) stop(`Port ${port} is taken: choose another, or leave --port out.`);
+  if (!(await isFree(port))) stop(`Port ${port} is taken. Choose another: ${command} -- --port ${port + 2}`);
   return port;
 }

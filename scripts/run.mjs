@@ -37,11 +37,11 @@ const parent = process.ppid;
 if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || process.exit(1), 500).unref();
 
 /** Starts a command in the project. It ends with the script, by the signal that it obeys. */
-export function begin(command, args, { env = {}, stdio = 'pipe', endedBy = 'SIGTERM' } = {}) {
+export function begin(command, args, { env = {}, endedBy = 'SIGTERM' } = {}) {
   const child = spawn(command, args, {
     cwd: root,
     env: { ...process.env, ...quiet, ...env },
-    stdio: ['ignore', stdio, stdio],
+    stdio: ['ignore', 'pipe', 'pipe'],
   });
   running.set(child, endedBy);
   child.on('exit', () => running.delete(child));

@@ -2,7 +2,7 @@ import { buildBrowserApp } from './browserApp.mjs';
 import { ensurePackages } from './packages.mjs';
 import { choosePort } from './ports.mjs';
 
-process.env.SANDBOX_PORT = String(await choosePort('npm start'));
+process.env.SANDBOX_PORT = await choosePort('npm start', '8080');
 
 await ensurePackages();
 await buildBrowserApp();
