@@ -25,6 +25,7 @@ journey('a guard looks back on weeks and months, by arrow and by date', async ({
   await expect(page.getByLabel('Thursday, 11 February, Present')).toBeVisible();
   await button(page, 'January 2027').click();
   await expect(page.getByLabel('Tuesday, 5 January, Present')).toBeVisible();
+  await expect(page.locator('div', { hasText: /^26Present$/ })).toHaveCount(1); // of 31 days, with those around of 37
   await tab(page, 'Weekly').click();
   await expect(button(page, '17 Jan 2027 - 23 Jan 2027')).toBeVisible();
 });

@@ -41,6 +41,20 @@ journey('a supervisor goes from a site to its shift, another day and the people 
   await expect(tab(page, /^Present/)).toBeHidden();
 });
 
+const atNight = journey.extend({ now: new Date('2027-02-10T23:55:00+05:30') });
+
+atNight("a site's page that stays open over midnight goes on to the new day", async ({ page, sandbox }) => {
+  await openTeam(page);
+  await button(page, /^North Gate/i).click();
+  const selected = page.locator('button[aria-selected=true]');
+  await expect(selected).toHaveText('10 Feb');
+  sandbox.control.setClock('2027-02-11T00:10:00+05:30');
+  await page.clock.runFor(15 * 60_000);
+  await expect(selected).toHaveText('11 Feb');
+  await expect(button(page, '10 Feb')).toBeVisible();
+  expect(callsTo(sandbox, /metrics\?date/).at(-1)!.path).toContain('2027-02-11');
+});
+
 journey('a supervisor reads on, searches and filters the team', async ({ page, sandbox }) => {
   await openTeam(page);
   await button(page, 'See all 13').click();
