@@ -34,6 +34,8 @@ export const cameraModule: CameraModule = {
     );
   },
 
+  prepareForOthers: async () => (await import('./screen/prepareFinder')).prepareFinder(),
+
   addListener,
   removeAllListeners,
 };

@@ -18,13 +18,15 @@ export interface Hint {
 }
 
 /** What to tell the person now. */
-export function hintFor(situation: Situation, { words, asksForBlink, isFirst }: Task): Hint {
+export function hintFor(situation: Situation, { words, asksForBlink, isFirst, takesSeveral }: Task): Hint {
   const { isLive, isSaving, isGuided, framing, canPress } = situation;
   const more = canPress ? words.pressButton : undefined;
   if (isSaving) return { text: words.saving };
   if (!isLive || (!framing && !canPress)) {
     return { text: words.gettingReady, more: isFirst ? words.firstTime : undefined };
   }
+  // Where faces can't be found, each picture is one person's.
+  if (!framing && isGuided && takesSeveral) return { text: words.several, more };
   if (!framing && !asksForBlink) return { text: isGuided ? words.keepInSquare : words.othersUnmarked, more };
   if (!framing || framing === 'framed') return asksForBlink ? { text: words.blink_your_eyes, more } : { text: words.pressButton };
   return { text: framing === 'nobody' && !isGuided ? words.othersNobody : words[framing], more };

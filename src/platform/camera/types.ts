@@ -39,6 +39,8 @@ export interface CameraModule {
     texts: CameraTexts,
     callback: (message?: string) => void,
   ): void;
+  /** Fetches what finds several faces in a picture: later there may be no network. */
+  prepareForOthers(): Promise<void>;
   faceRegisterCamera(isRegisterOthersFace: boolean, callback: (message?: string) => void, texts: CameraTexts): void;
   addListener<Name extends keyof CameraEvents>(name: Name, listener: CameraListener<Name>): Unsubscribe;
   removeAllListeners(name: keyof CameraEvents): void;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { useTranslate } from '@/languages';
 import { files } from '@/platform/files';
 import { readSiteShift, type CaptureRow } from '@/services/offline';
 import { useAppSelector } from '@/store';
@@ -19,14 +20,16 @@ interface CaptureCardProps {
 
 /** One stored capture: whose it is, when it was taken, and for which site and shift. */
 export function CaptureCard({ capture, timeColor, corner, children }: CaptureCardProps) {
+  const translate = useTranslate();
   const firstName = useAppSelector(({ user }) => user.userData.user?.firstName);
+  const whose = capture.meaning === 'others' ? translate('fendra_app.select_shift.for_others') : firstName;
   const picture = files.usePictureSource(capture.image_path);
   const { siteName, shiftName } = readSiteShift(capture.site_shift);
   return (
     <View style={styles.card}>
       {corner}
       <Image source={picture ?? icons.userPlaceholder} style={styles.picture} />
-      <Text style={styles.name}>{firstName}</Text>
+      <Text style={styles.name}>{whose}</Text>
       <Text style={[styles.time, { color: timeColor }]}>{captureTime(capture.session_id)}</Text>
       {children}
       {!!capture.site_shift && (

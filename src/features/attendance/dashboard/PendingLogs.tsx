@@ -9,7 +9,6 @@ import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { SectionHeader } from '../marking/widgets/SectionHeader';
-import { fullNameOf } from '../shared/fullNameOf';
 import type { DashboardSite } from './choice/sites';
 
 interface PendingLogsProps {
@@ -66,7 +65,7 @@ function OwnCapture({ label, siteName }: { label: string; siteName: string }) {
 
 function CaptureOfOthers({ label, path }: { label: string; path: string }) {
   const picture = files.usePictureSource(path);
-  const name = fullNameOf(useAppSelector(({ user }) => user.userData));
+  const translate = useTranslate();
   return (
     <View style={styles.row}>
       <View>
@@ -74,7 +73,7 @@ function CaptureOfOthers({ label, path }: { label: string; path: string }) {
         <Image source={icons.yellowRefresh} style={[styles.icon, styles.badge]} />
       </View>
       <View style={styles.fill}>
-        <Text style={styles.title}>{name}</Text>
+        <Text style={styles.title}>{translate('fendra_app.select_shift.for_others')}</Text>
         <Text style={styles.detail}>{label}</Text>
       </View>
     </View>

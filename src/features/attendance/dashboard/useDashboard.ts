@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { appControl } from '@/platform/app';
+import { cameraModule } from '@/platform/camera';
+import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
 import { resetAttendance } from '../dashboardActions';
@@ -23,6 +25,13 @@ function useNoCapture() {
   }, [dispatch, isFocused]);
 }
 
+/** Who marks others may come to the camera without a network. */
+function useFaceFinder(isNeeded: boolean) {
+  useEffect(() => {
+    if (isNeeded) cameraModule.prepareForOthers().catch((error: Error) => console.warn('Faces cannot be found yet', error.message));
+  }, [isNeeded]);
+}
+
 /** All that the dashboard shows, and what its presses do. */
 export function useDashboard() {
   const { error, siteShift } = useAppSelector(({ dashboard }) => dashboard);
@@ -30,6 +39,7 @@ export function useDashboard() {
   const isCoolingDown = useAppSelector(({ timer }) => timer.timerCount > 0);
   const mayMarkOneself = useRight('MARK_ATTENDANCE:SELF');
   const mayMarkOthers = useRight('MARK_ATTENDANCE:OTHER');
+  const { isSupervisor } = useContext(DeviceContext);
   const [isOfflineModal, setIsOfflineModal] = useState(false);
   const session = useRunningShift();
   const running = session ?? undefined;
@@ -47,6 +57,7 @@ export function useDashboard() {
   const { isLoadingSites } = loads;
   const sheet = useSheet({ site: choice.site, isValidLocation, isLoadingSites, loadSites, setPicks, onReached });
   useNoCapture();
+  useFaceFinder(mayMarkOthers && isConnected);
 
   function onRefresh(key: '' | 'refresh') {
     if (!isConnected) return setIsOfflineModal(true);
@@ -72,6 +83,7 @@ export function useDashboard() {
     isSiteAssigned: siteShift.isSiteAssigned ?? false,
     mayMarkOneself,
     mayMarkOthers,
+    isSupervisor,
     isFaceRegistered,
     ...validity,
     isAutoTimeEnabled,

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { useReloadAfterChange } from '@/services/changes';
+import { isOpen } from '@/services/shiftTimes/isOpen';
 import { useAppDispatch } from '@/store';
 import { setLoginTime } from '../dashboardActions';
-import { isOpen } from '../marking/clock';
 import { readOpenSession } from '../marking/shift';
 import type { OpenSession } from '../marking/types';
 

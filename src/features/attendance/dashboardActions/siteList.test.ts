@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 describe('the site list', () => {
   const answers = (pages: Record<string, Site[] | undefined>) =>
     mockSend.mockImplementation(async ({ url, body }) => {
-      if (body) return { data: '' };
+      if (body) return { data: [] };
       const [, sitesFound] = Object.entries(pages).find(([part]) => url.includes(part)) ?? [];
       if (!sitesFound) throw new Error('Network Error');
       return { data: { sites: sitesFound, isSiteAssigned: true } };

@@ -1,14 +1,9 @@
 import { toMilliseconds } from '@/services/offline/captureTime';
 import type { UtcText } from '@/store/types';
 
-const longestShift = 18 * 3_600_000;
-
 /** Whole seconds since a stored or logged time, in milliseconds; negative when it lies ahead of the phone's clock. */
 export const elapsedSince = (time: UtcText, now = Date.now()): number =>
   Math.trunc((now - Number(toMilliseconds(time))) / 1000) * 1000 || 0;
-
-/** Whether a shift that began then and has no end still runs. */
-export const isOpen = (loginTime: UtcText, now = Date.now()): boolean => now - Number(toMilliseconds(loginTime)) < longestShift;
 
 /** Milliseconds between the end of a shift and the last word on the next start's wait. */
 export const cooldown = 120_000;

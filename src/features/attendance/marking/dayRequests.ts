@@ -36,8 +36,7 @@ export const logsCall = ({ startDate, endDate }: Days): Call => ({
   url: address`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`,
 });
 
-/** An empty body counts as an empty roster. */
-export const readRoster = (body: unknown): RosterDay[] => readList<RosterDay>(body || []);
+export const readRoster = (body: unknown): RosterDay[] => readList<RosterDay>(body);
 
 export const readLogs = (body: unknown): SiteLogs[] => readList<SiteLogs>(body, 'siteId');
 

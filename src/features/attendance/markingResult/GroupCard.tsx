@@ -25,6 +25,9 @@ interface GroupCardProps {
 const unknownFaces: readonly GroupKey[] = ['EMP_NOT_FOUND', 'FACE_NOT_FOUND'];
 const alreadyMarked: readonly GroupKey[] = ['ALREADY_LOGGED_IN', 'ALREADY_LOGGED_OUT'];
 
+/** Whether the card leads back to the dashboard. */
+export const hasWayBack = (type: GroupKey) => alreadyMarked.includes(type) || type === 'REFUSED';
+
 function wordsOf(type: GroupKey, images: readonly MarkingImage[], translate: Translate) {
   if (type === 'STORED') return { heading: translate('fendra_app.login_status.marked_attendance_status') };
   if (type !== 'REFUSED') return textsOfType(type, translate, images.length);
@@ -62,7 +65,7 @@ export function GroupCard({ type, types, images, siteName, onRetry, onBackPress 
       )}
       {type === 'STORED' && <SyncNotice />}
       {isUnknown && <RetakeButton onPress={onRetry} style={layout.retakeBtnStyle} />}
-      {(isAlready || type === 'REFUSED') && (
+      {hasWayBack(type) && (
         <>
           <Pressable accessibilityRole="button" onPress={onRetry} style={layout.reTryBtnStyle}>
             <Text style={loginStatusStyles.retryText}>{translate('fendra_app.login_status.try_again')}</Text>

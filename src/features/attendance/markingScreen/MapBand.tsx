@@ -74,7 +74,7 @@ interface MapBandProps {
 }
 
 const hasPlace = (site: Partial<OfferedSite> | undefined): site is Partial<OfferedSite> & Place =>
-  Boolean(site?.latitude && site.longitude);
+  [site?.latitude, site?.longitude].every((degrees) => degrees && Number.isFinite(degrees));
 
 /** Grey until the map has come, and for a site without a place. */
 export const MapBand = memo(function MapBand({ site, onCalloutPress }: MapBandProps) {

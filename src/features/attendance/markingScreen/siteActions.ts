@@ -14,12 +14,10 @@ export const selectLists = ({ tavrelrvReducer }: RootState) => tavrelrvReducer.d
 const publish = (lists: SelectionLists) => ({ type: actionTypes.UPDATE_TAVREL_DATA, payload: lists });
 
 /** The sites with what the chosen one offers. */
-const listsWith = (siteArray: OfferedSite[], site: OfferedSite | undefined, state: RootState): SelectionLists => ({
+const listsWith = (siteArray: OfferedSite[], site: OfferedSite | undefined): SelectionLists => ({
   siteArray,
   shiftArray: site?.displayShifts ?? [],
-  roleArray: state.user.orgConfigData.isRoleUpdateEnabled
-    ? (site?.suggestedRoles ?? []).filter(({ isActive }) => isActive)
-    : [],
+  roleArray: (site?.suggestedRoles ?? []).filter(({ isActive }) => isActive),
 });
 
 const prepare = (sites: readonly Site[], state: RootState) =>
@@ -50,7 +48,7 @@ export const loadSites =
     const siteArray = offered.map((site, index) =>
       index === 0 ? { ...site, isSelected: true, errorMessage: first?.errorMessage } : site,
     );
-    dispatch(publish(listsWith(siteArray, siteArray[0], getState())));
+    dispatch(publish(listsWith(siteArray, siteArray[0])));
     return lastPage;
   };
 
@@ -91,7 +89,7 @@ export const chooseSite =
     const isKnown = selectLists(getState()).siteArray.some((site) => site.siteId === siteId);
     const [searchedSite] = foundSite && !isKnown ? await prepare([foundSite], getState()) : [];
     const { sites, shiftsIndex } = await updateSiteSelection(selectLists(getState()).siteArray, siteId, searchedSite);
-    dispatch(publish(listsWith(sites, sites[shiftsIndex], getState())));
+    dispatch(publish(listsWith(sites, sites[shiftsIndex])));
   };
 
 export const chooseShift =

@@ -10,6 +10,9 @@ import { isRefusal, remedy, troubleOf, type Trouble } from '../shared/troubles';
 import { takeBegunLoad } from './headStart';
 import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
 
+/** In milliseconds. */
+const wayCheck = 15_000;
+
 /** The newest load; another one or leaving the screen ends it. */
 interface Load {
   ending: AbortController;
@@ -84,6 +87,13 @@ export function useSiteLists() {
     if (!isLoading) void checkPlace();
   });
   useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
+  // Whoever is on the way arrives with the page open.
+  const isAway = useAppSelector((state) => selectLists(state).siteArray.some((site) => site.isSelected && site.errorMessage));
+  useEffect(() => {
+    if (!isAway) return;
+    const timer = setInterval(() => onReturn(), wayCheck);
+    return () => clearInterval(timer);
+  }, [isAway]);
   useEffect(() => () => newest.current?.ending.abort(), []);
 
   const isStranded = !isConnected && !hasSites && (!failure || failure === 'noAnswer');

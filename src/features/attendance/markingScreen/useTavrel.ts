@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useReplace } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { useRight } from '@/store/selectors';
+import { selectOrgConfig, useRight } from '@/store/selectors';
 import type { Site } from '@/store/types';
 import { useKeyboardHeight } from '@/ui/kit/overlays/useKeyboardHeight';
 import { fromHome, whoPresses } from '../marking/markings';
@@ -21,7 +21,9 @@ export type OpenSheet = 'DEFAULT' | 'SITE_MODAL' | 'SHIFT_MODAL' | 'ROLE_MODAL';
 export function useTavrel() {
   const replace = useReplace();
   const dispatch = useAppDispatch();
-  const lists = useAppSelector(selectLists);
+  const held = useAppSelector(selectLists);
+  const { isRoleUpdateEnabled = false } = useAppSelector(selectOrgConfig);
+  const lists = isRoleUpdateEnabled ? held : { ...held, roleArray: [] };
   const hasTavrelSelfPermission = useRight('MARK_ATTENDANCE:SELF');
   const milliseconds = useCooldown();
   const keyboardOpen = useKeyboardHeight() > 0;

@@ -3,6 +3,7 @@ import { manifest } from '@/platform/config/build';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/storage';
 import { cookies } from '@/platform/webPage';
+import { isOpen } from '@/services/shiftTimes/isOpen';
 import { session } from '@/session';
 
 const domain = config.COOKIE_DOMAIN && `.${config.COOKIE_DOMAIN}`;
@@ -31,7 +32,7 @@ export async function writeShiftTimes(address: string): Promise<void> {
   const [ended, started] = await Promise.all((['logoutTime', 'loginTime'] as const).map((key) => keyValueStore.getItem(key)));
   const times: Pair[] = [
     ['mark_attendance_logout', ended ?? '-1'],
-    ['mark_attendance_login', started ?? '-1'],
+    ['mark_attendance_login', started && isOpen(started) ? started : '-1'],
   ];
   await write(address, times, isCurrent);
 }

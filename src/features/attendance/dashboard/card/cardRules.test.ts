@@ -15,6 +15,7 @@ const ready: CardFacts = {
   isReachKnown: true,
   mayMarkOneself: true,
   mayMarkOthers: false,
+  isSupervisor: false,
   isFaceRegistered: true,
   isValidLocation: true,
   isValidTime: true,
@@ -68,5 +69,5 @@ test.each([
 
 test('only who marks others may choose a shift that the roster doesn’t give', () => {
   const facts = { ...ready, choice: { site: rostered, shiftKey: 'WEEKLY_OFF' } };
-  expect([facts, { ...facts, mayMarkOthers: true }, ready].map(isShiftLocked)).toEqual([true, false, false]);
+  expect([facts, { ...facts, isSupervisor: true }, ready].map(isShiftLocked)).toEqual([true, false, false]);
 });

@@ -17,6 +17,8 @@ export interface CardFacts {
   isReachKnown: boolean;
   mayMarkOneself: boolean;
   mayMarkOthers: boolean;
+  /** May mark others in the whole organisation. */
+  isSupervisor: boolean;
   isFaceRegistered: boolean;
   isValidLocation: boolean;
   isValidTime: boolean;
@@ -57,9 +59,9 @@ export function getErrorMsg({ isSelf, choice, currrentLoginTime, ...facts }: Car
   return isDayOff(choice.shiftKey) ? shiftStatusMessage[choice.shiftKey].msg : undefined;
 }
 
-/** Only who marks others may choose a shift where the roster gives none. */
-export const isShiftLocked = ({ choice, mayMarkOthers }: CardFacts) =>
-  !mayMarkOthers && Boolean(choice.site?.enforceRoster) && (isDayOff(choice.shiftKey) || lacksShift(choice));
+/** Only a supervisor may choose a shift where the roster gives none. */
+export const isShiftLocked = ({ choice, isSupervisor }: CardFacts) =>
+  !isSupervisor && Boolean(choice.site?.enforceRoster) && (isDayOff(choice.shiftKey) || lacksShift(choice));
 
 /** A shift that runs can be ended at any time, but still at its site. */
 export function enableStartEndShiftBtn(facts: CardFacts): boolean {

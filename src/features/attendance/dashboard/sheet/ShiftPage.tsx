@@ -15,7 +15,7 @@ import type { SelectionModalProps } from './types';
 
 export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
   const translate = useTranslate();
-  const { isSelf, choice, currrentLoginTime, mayMarkOthers } = facts;
+  const { isSelf, choice, currrentLoginTime, isSupervisor } = facts;
   const { site, shiftKey } = choice;
   const [found, setFound] = useState<ReadonlySet<string | undefined>>();
 
@@ -39,7 +39,7 @@ export function ShiftPage({ facts, sheet, onModeChange }: SelectionModalProps) {
 
   return (
     <>
-      {mayMarkOthers && <ModeTabs facts={facts} onModeChange={changeMode} />}
+      {isSupervisor && <ModeTabs facts={facts} onModeChange={changeMode} />}
       <Search isSelectSite={false} isSelf={isSelf} list={offered} searchedData={takeFound} />
       {site && (
         <Text numberOfLines={2} style={texts.heading}>

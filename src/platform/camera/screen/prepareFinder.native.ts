@@ -1,0 +1,2 @@
+/** A phone has its face finder with it. */
+export const prepareFinder = async (): Promise<void> => undefined;
