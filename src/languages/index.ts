@@ -5,6 +5,7 @@ export { weekdayKeys } from './calendarKeys';
 export { formatPlain, setBaseLocale } from './dates';
 export type { LanguageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
 export {
+  isolate,
   setBaseLanguage,
   setKeyTranslate,
   setLocaleString,

@@ -9,11 +9,13 @@ import { connectivity } from '@/platform/connectivity';
 import { AlertHost } from '@/platform/dialogs';
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
-import { loadFonts } from '@/ui/theme';
+import { alignTexts, loadFonts } from '@/ui/theme';
 import { later } from '@/ui/kit/page/later';
 import { NavigationRoot } from './navigation/NavigationRoot';
 
-loadFonts(); // before the first text is drawn
+// Before the first text is drawn.
+loadFonts();
+alignTexts();
 
 const Root = __DEV__ && globalThis.location?.pathname === '/kit' ? later(() => import('./kitPage/KitPage')) : NavigationRoot;
 

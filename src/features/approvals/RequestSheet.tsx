@@ -57,9 +57,7 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
         <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>
-        <Text numberOfLines={2} style={texts.body}>
-          {applicant.siteName}
-        </Text>
+        <Text style={texts.body}>{applicant.siteName}</Text>
         {detail}
         <View style={styles.card}>{children}</View>
         {!!decision && !!comment && <Text style={[texts.body, styles.centred]}>{comment}</Text>}

@@ -11,6 +11,7 @@ import { getCategoriesByModule, getModulesTranslated, useOfferedModules } from '
 import { useMayRaiseTickets } from './desk/useMayRaiseTickets';
 import { useTickets } from './desk/useTickets';
 import { onPressFaq, onPressQueryCard, onPressYourQueries, onPressYourQueriesError } from './pageEvents';
+import { HeaderPicture } from './pictures/HeaderPicture';
 import { HelpPicture } from './pictures/HelpPicture';
 import { moduleIcons } from './pictures/moduleIcons';
 import { QueryCard } from './queries/QueryCard';
@@ -18,7 +19,7 @@ import type { SupportTicket } from './types';
 import { ContactSupervisor } from './widgets/ContactSupervisor';
 import { FaqListItem } from './widgets/FaqListItem';
 import { HelpPage } from './widgets/HelpPage';
-import { headerPicture, helpStyles } from './widgets/helpStyles';
+import { helpStyles } from './widgets/helpStyles';
 import { useSupervisor } from './widgets/useSupervisor';
 
 /** In ms. The help desk can take any time, and the answers need none of it. */
@@ -60,7 +61,7 @@ export default function HelpAndSupport() {
     <HelpPage
       newest={latest?.id}
       title={translate('fendra_app.helpAndSupport.help_and_support')}
-      headerImage={<HelpPicture name="SupportHeader" size={80} style={headerPicture()} />}
+      headerImage={<HeaderPicture name="SupportHeader" />}
     >
       {mayRaiseTickets && !lists && !hasFailed && <FirstLoad />}
       <View style={helpStyles.section}>

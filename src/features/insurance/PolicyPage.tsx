@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isolate } from '@/languages';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
@@ -37,7 +38,7 @@ export const PolicyPage = ({ head, policyTitle, policyNumber, isRefreshing, onRe
 
 /** One line on the blue. */
 export const EmployeeDetailsRow = ({ title, value }: { title: string; value?: string }) => (
-  <Text style={[texts.body, styles.line]}>{`${title}: ${value || '--'}`}</Text>
+  <Text style={[texts.body, styles.line]}>{`${title}: ${isolate(value || '--')}`}</Text>
 );
 
 const styles = StyleSheet.create({

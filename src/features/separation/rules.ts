@@ -1,3 +1,4 @@
+import { formatPlain } from '@/languages';
 import { dayjs, readDate, toDay, type Dayjs } from '@/services/dates';
 import type { ReceivedRecord } from '@/services/employees';
 import type { AnyDate, ClearanceFormData, Day } from '@/store/types';
@@ -11,9 +12,11 @@ const usualNotice = 30;
 export const noticeDays = ({ noticePeriodConfigs }: ResignationConfig) =>
   noticePeriodConfigs?.[0]?.noticePeriod ?? usualNotice;
 
-/** As the separation pages write a date; "" for none. */
-export const dateText = (date?: AnyDate | Dayjs | null) =>
-  (dayjs.isDayjs(date) ? date : readDate(date as AnyDate))?.format('DD-MMM-YYYY') ?? '';
+/** As the separation pages write a date, which are in English alone; "" for none. */
+export function dateText(date?: AnyDate | Dayjs | null): string {
+  const day = dayjs.isDayjs(date) ? date : readDate(date as AnyDate);
+  return day ? formatPlain(day, 'DD-MMM-YYYY') : '';
+}
 
 export const nameOf = ({ firstName, lastName }: Pick<Leaver, 'firstName' | 'lastName'>) =>
   [firstName, lastName].filter(Boolean).join(' ');

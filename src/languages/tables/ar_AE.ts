@@ -329,7 +329,7 @@ const ar_AE: LanguageTable = {
     },
     other_income: {
       section_24_interest_paid_on_housing_loan_for_a_self_occupied: 'القسم 24 - الفائدة المدفوعة على قرض الإسكان لعقار مشغول ذاتياً لاغية',
-      section_24_interest_paid_on_housing_loan_for_a_let_out: 'القسم 24 - الفائدة المدفوعة على قرض الإسكان لعقار مؤجر لاغية',
+      section_24_interest_paid_on_housing_loan_for_a_let_out: 'القسم 24 - الفائدة المدفوعة على قرض الإسكان لعقار مؤجر',
       income_from_other_source_null: 'الدخل من مصادر أخرى لاغٍ',
       income_from_other_source: 'الدخل من مصادر أخرى',
       no_limit: 'بدون حد أقصى',

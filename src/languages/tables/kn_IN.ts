@@ -300,7 +300,7 @@ const kn_IN: LanguageTable = {
       other_deductions: 'ಇತರ ಕಡಿತಗಳು',
       add_income_from_previous_employer: 'ಹಿಂದಿನ ಉದ್ಯೋಗದಾತರಿಂದ ಬಂದ ಆದಾಯ ಸೇರಿಸಿ',
       documents_are_pending_for_tax_declaration: 'ಟ್ಯಾಕ್ಸ್ ಡಿಕ್ಲರೇಶನ್\u200cಗೆ ಡಾಕ್ಯುಮೆಂಟುಗಳು ಬಾಕಿ ಇವೆ',
-      upload_document: 'ಡಾಕ್ಯುಮೆಂಟುಗಳನ್ನು ಅಪ್\u200cಲೋಡ್ ಮಾಡಿ',
+      upload_document: 'ಡಾಕ್ಯುಮೆಂಟ್ ಅಪ್\u200cಲೋಡ್ ಮಾಡಿ',
       select_tax_regimes: 'ಟ್ಯಾಕ್ಸ್ ರಿಜಿಮ್ ಅನ್ನು ಆರಿಸಿ\n',
       new_regime: 'ಹೊಸ ರಿಜಿಮ್',
       sub_new_regime: 'ಹೊಸ ಟ್ಯಾಕ್ಸ್ ರಿಜಿಮ್\u200cನಲ್ಲಿ, ರೂ. 15 ಲಕ್ಷದವರೆಗಿನ ಆದಾಯಕ್ಕೆ ಹಳೆಯ ರಿಜಿಮ್\u200cಗಿಂತ ಕಡಿಮೆ ಸ್ಲ್ಯಾಬ್ ದರದಲ್ಲಿ ಟ್ಯಾಕ್ಸ್ ಪಾವತಿಸಬೇಕು.',

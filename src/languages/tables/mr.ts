@@ -687,7 +687,7 @@ const mr: LanguageTable = {
         shift: 'शिफ्ट',
         log: 'लॉग',
         update: 'अपडेट',
-        change: 'बदलणे',
+        change: 'बदला',
         delete: 'हटवणे',
         logs_deleted: 'लॉग हटवले',
       },

@@ -329,7 +329,7 @@ const te_IN: LanguageTable = {
     },
     other_income: {
       section_24_interest_paid_on_housing_loan_for_a_self_occupied: 'సెక్షన్ 24 - స్వయం ఆక్రమిత ఆస్తి కోసం గృహ రుణంపై చెల్లించే వడ్డీ',
-      section_24_interest_paid_on_housing_loan_for_a_let_out: 'సెక్షన్ 24 - అద్దెకు ఇచ్చిన ఆస్తి కోసం గృహ రుణంపై చెల్లించే వడ్డీ శూన్యం',
+      section_24_interest_paid_on_housing_loan_for_a_let_out: 'సెక్షన్ 24 - అద్దెకు ఇచ్చిన ఆస్తి కోసం గృహ రుణంపై చెల్లించే వడ్డీ',
       income_from_other_source_null: 'ఇతర వనరుల నుండి ఆదాయం శూన్యం',
       income_from_other_source: 'ఇతర వనరుల నుండి ఆదాయం',
       no_limit: 'పరిమితి లేదు',

@@ -329,7 +329,7 @@ const zh_Hans_CN: LanguageTable = {
     },
     other_income: {
       section_24_interest_paid_on_housing_loan_for_a_self_occupied: '第 24 条 - 为自住房产的住房贷款支付的利息无',
-      section_24_interest_paid_on_housing_loan_for_a_let_out: '第 24 条 - 为出租房产的住房贷款支付的利息无',
+      section_24_interest_paid_on_housing_loan_for_a_let_out: '第 24 条 - 为出租房产的住房贷款支付的利息',
       income_from_other_source_null: '其他来源的收入无',
       income_from_other_source: '其他来源的收入',
       no_limit: '无限额',

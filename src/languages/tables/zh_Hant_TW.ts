@@ -329,7 +329,7 @@ const zh_Hant_TW: LanguageTable = {
     },
     other_income: {
       section_24_interest_paid_on_housing_loan_for_a_self_occupied: '第24條 - 自住房產支付的房屋貸款利息 空',
-      section_24_interest_paid_on_housing_loan_for_a_let_out: '第24條 - 出租房產支付的房屋貸款利息 空',
+      section_24_interest_paid_on_housing_loan_for_a_let_out: '第24條 - 出租房產支付的房屋貸款利息',
       income_from_other_source_null: '來自其他來源的收入 空',
       income_from_other_source: '來自其他來源的收入',
       no_limit: '無上限',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { letters } from '../letters';
 import { colours } from './colours';
 
@@ -16,7 +16,7 @@ export interface NoticeProps {
 
 /** Why there is no picture now, and the ways out. */
 export const Notice = ({ title, text, buttons }: NoticeProps) => (
-  <View style={styles.page}>
+  <ScrollView style={styles.cover} contentContainerStyle={styles.page}>
     <View role="alert" style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text}</Text>
@@ -26,17 +26,17 @@ export const Notice = ({ title, text, buttons }: NoticeProps) => (
         <Text style={[styles.label, !index && styles.firstLabel]}>{button.text}</Text>
       </Pressable>
     ))}
-  </View>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colours.cover },
   page: {
-    ...StyleSheet.absoluteFill,
+    flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'center',
     padding: 24,
     gap: 12,
-    backgroundColor: colours.cover,
   },
   texts: { maxWidth: 320, marginBottom: 16, gap: 10 },
   title: { ...letters.bold, color: colours.text, fontSize: 22, lineHeight: 30, textAlign: 'center' },

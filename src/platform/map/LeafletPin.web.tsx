@@ -25,7 +25,7 @@ export function LeafletPin({ map, marker, level, isOpen, onCalloutPress }: Leafl
       title,
       zIndexOffset: level * 1000, // more than a marker farther south gets
     });
-    created.bindPopup(callout, { closeButton: false, autoPan: false, offset: [0, -size / 4] }).addTo(map);
+    created.bindPopup(callout, { closeButton: false, autoPan: false, offset: [0, 2 - size / 2] }).addTo(map);
     pin.current = created;
     return () => void created.remove();
   }, [map, icon, callout, latitude, longitude, size, title, level]);

@@ -29,7 +29,7 @@ const styles = `
   { position: absolute; left: 50%; width: 16px; height: 8px; margin-left: -8px; overflow: hidden; pointer-events: none; }
 .leaflet-popup-tip { width: 10px; height: 10px; margin: -5px auto 0; transform: rotate(45deg); background: #050f24; }
 .map-callout
-  { min-height: 32px; padding: 6px 14px; border: 0; border-radius: 16px; background: #050f24; color: #fff;
+  { min-height: 44px; padding: 6px 16px; border: 0; border-radius: 22px; background: #050f24; color: #fff;
     font: 600 13px Inter-SemiBold, sans-serif; white-space: nowrap; cursor: pointer; }
 `;
 

@@ -17,18 +17,19 @@ export const TabIcon = ({ picture, isFocused, count = 0 }: Props) => (
       isFilled={isFocused}
     />
     {count > 0 && (
-      <View style={styles.badge}>
-        <Text style={styles.count}>{` ${count} `}</Text>
+      <View style={styles.corner}>
+        <View style={styles.badge}>
+          <Text style={styles.count}>{` ${count} `}</Text>
+        </View>
       </View>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
+  // Wider than the picture: a long number has its place.
+  corner: { position: 'absolute', top: -6, left: 12, right: -36, alignItems: 'flex-start' },
   badge: {
-    position: 'absolute',
-    top: -6,
-    left: 12,
     minWidth: 16,
     height: 16,
     borderRadius: 8,

@@ -10,6 +10,9 @@ export const normalScale = (length: number) => (length * frame.width) / referenc
 
 export const normalize = (length: number) => Math.round(normalScale(length));
 
+/** Letters that grow with the width, and stay readable outdoors on a narrow phone. */
+export const letterSize = (points: number) => Math.max(11, normalize(points));
+
 export const verticalScale = (length: number) => (length * frame.scaleHeight) / referenceHeight;
 
 export const moderateScale = (length: number, factor = 0.5) =>

@@ -50,6 +50,7 @@ export default function TavrelScreen() {
           {hasCards && (
             <VerifyBar
               {...tavrel.readiness}
+              reason={isOnCard(choice, tavrel.readiness.reason) ? '' : tavrel.readiness.reason}
               dayOffNote={choice.site?.weekOffHolidayMessage}
               onPress={tavrel.onVerifyFaceClick}
             />
@@ -60,6 +61,9 @@ export default function TavrelScreen() {
     </View>
   );
 }
+
+const isOnCard = ({ site, shift }: Tavrel['choice'], reason: string) =>
+  [site?.errorMessage, shift.errorMessage].includes(reason);
 
 function Cards({ choice: { site, shift, role }, siteArray, shiftArray, setDisplayState }: Tavrel) {
   const translate = useTranslate();

@@ -6,7 +6,7 @@ import { verticalScale } from '@/ui/theme';
 import { getCategoriesByModule, getModulesTranslated, getSubCategoriesByModule, getTranslatedSubModule } from '../catalogue';
 import { useMayRaiseTickets } from '../desk/useMayRaiseTickets';
 import { onPressContactUs, onPressFaq } from '../pageEvents';
-import { HelpPicture } from '../pictures/HelpPicture';
+import { HeaderPicture } from '../pictures/HeaderPicture';
 import { moduleIconName } from '../pictures/moduleIcons';
 import type { Entry } from '../types';
 import { CallBackCTA } from '../widgets/CallBackCTA';
@@ -14,7 +14,7 @@ import { ContactBox } from '../widgets/ContactBox';
 import { ContactSupervisor } from '../widgets/ContactSupervisor';
 import { FaqCategoryListItem } from '../widgets/FaqCategoryListItem';
 import { HelpPage } from '../widgets/HelpPage';
-import { headerPicture, helpStyles } from '../widgets/helpStyles';
+import { helpStyles } from '../widgets/helpStyles';
 import { useSupervisor } from '../widgets/useSupervisor';
 
 /** The categories of a module, or the questions of one of them. */
@@ -32,7 +32,7 @@ function Categories({ module }: { module: string }) {
   return (
     <HelpPage
       title={getModulesTranslated(module)}
-      headerImage={<HelpPicture name={moduleIconName(module)} size={76} style={headerPicture(24, 24)} />}
+      headerImage={<HeaderPicture name={moduleIconName(module)} size={76} below={24} />}
     >
       <Rows
         entries={getCategoriesByModule(module)}

@@ -15,8 +15,8 @@ import { createTicket } from '../desk/createTicket';
 import { issueTypeOf } from '../desk/issueTypes';
 import { getZendeskData } from '../desk/newTicket';
 import { onPressSubmit, onPressSubmitError } from '../pageEvents';
-import { HelpPicture } from '../pictures/HelpPicture';
-import { headerPicture, helpStyles } from '../widgets/helpStyles';
+import { HeaderPicture } from '../pictures/HeaderPicture';
+import { helpStyles } from '../widgets/helpStyles';
 import { isComplete } from './fields';
 import { TypedField } from './TypedField';
 import { useLeaveForHome } from './useLeaveForHome';
@@ -58,7 +58,7 @@ export default function HelpZendeskForm() {
         >
           <HelpAndSupportHeader
             title={translate('fendra_app.helpAndSupport.raise_your_query')}
-            headerImage={<HelpPicture name="Faq" size={80} style={headerPicture()} />}
+            headerImage={<HeaderPicture name="Faq" />}
           />
           <View style={[helpStyles.section, styles.form]}>
             <Text style={helpStyles.greyText}>{translate('fendra_app.helpAndSupport.raise_query_desc')}</Text>
@@ -93,6 +93,7 @@ export default function HelpZendeskForm() {
             <TypedField name="company" form={form} />
             <TypedField name="description" form={form} />
             <AppButton
+              isWide
               text={translate('fendra_app.helpAndSupport.submit')}
               disabled={!issue || !form.isValid || !isComplete(values, siteNames.length > 0)}
               showIndicator={isSending}

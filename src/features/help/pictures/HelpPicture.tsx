@@ -7,16 +7,18 @@ interface HelpPictureProps {
   name: DrawingName;
   /** Wide and high, in the units of a screen 375 wide. */
   size: number;
+  /** How much of the disc the drawing takes. */
+  reach?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-export function HelpPicture({ name, size, style }: HelpPictureProps) {
+export function HelpPicture({ name, size, reach: ownReach, style }: HelpPictureProps) {
   const { ground, reach = 0.56, ...drawing } = drawingOf(name);
   const side = normalScale(size);
   const place = { width: side, height: side, borderRadius: side / 2, backgroundColor: ground };
   return (
     <View aria-hidden style={[styles.place, place, style]}>
-      <Vector {...drawing} size={ground ? reach * side : side} />
+      <Vector {...drawing} size={ground ? (ownReach ?? reach) * side : side} />
     </View>
   );
 }

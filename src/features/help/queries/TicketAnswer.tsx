@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
-import { colors, font, normalize } from '@/ui/theme';
+import { colors, font, letterSize } from '@/ui/theme';
 import { isResolved, valueIn } from '../desk/ticketFields';
 import type { SupportTicket } from '../types';
 import { helpStyles } from '../widgets/helpStyles';
@@ -21,5 +21,5 @@ export function TicketAnswer({ ticket }: { ticket: SupportTicket }) {
 }
 
 const styles = StyleSheet.create({
-  address: { color: colors.neutral300, ...font.poppinsSemBold, fontSize: normalize(11), textDecorationLine: 'underline' },
+  address: { color: colors.neutral300, ...font.poppinsSemBold, fontSize: letterSize(11), textDecorationLine: 'underline' },
 });

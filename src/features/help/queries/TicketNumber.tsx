@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { convertDate } from '@/services/dates/convertDate';
-import { colors, font, normalize, normalScale } from '@/ui/theme';
+import { colors, font, letterSize, normalScale } from '@/ui/theme';
 import { returnTranslatedStatus } from '../catalogue';
 import type { SupportTicket } from '../types';
 
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: normalScale(8) },
   line: { width: 1, height: normalScale(14), backgroundColor: colors.lightGreyFive },
   status: { flexShrink: 1, textTransform: 'capitalize' },
-  date: { marginLeft: 'auto', color: colors.neutral300, ...font.poppinsMed, fontSize: normalize(11) },
+  date: { marginLeft: 'auto', color: colors.neutral300, ...font.poppinsMed, fontSize: letterSize(11) },
 });

@@ -10,9 +10,10 @@ import { TabRow } from '@/ui/kit/tabs/TabRow';
 import { verticalScale } from '@/ui/theme';
 import { useTickets } from '../desk/useTickets';
 import { onPressClosedQueries, onPressOpenQueries, onPressQueryCard } from '../pageEvents';
+import { HeaderPicture } from '../pictures/HeaderPicture';
 import { HelpPicture } from '../pictures/HelpPicture';
 import type { SupportTicket, TicketLists } from '../types';
-import { headerPicture, helpStyles } from '../widgets/helpStyles';
+import { helpStyles } from '../widgets/helpStyles';
 import { FeedBackModal } from './FeedBackModal';
 import { QueryCard } from './QueryCard';
 import { useRatings } from './useRatings';
@@ -55,7 +56,7 @@ export default function YourQuery() {
       header={
         <HelpAndSupportHeader
           title={translate('fendra_app.helpAndSupport.queries')}
-          headerImage={<HelpPicture name="QueryIcon" size={80} style={headerPicture(20)} />}
+          headerImage={<HeaderPicture name="QueryIcon" right={20} />}
         />
       }
     >

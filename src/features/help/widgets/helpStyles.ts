@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { colors, font, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, font, letterSize, normalize, normalScale, verticalScale } from '@/ui/theme';
 
 const line = (face: keyof typeof font, [points, height]: readonly [number, number], color: string) => ({
   color,
   ...font[face],
-  fontSize: normalize(points),
-  lineHeight: normalize(height),
+  fontSize: letterSize(points),
+  lineHeight: letterSize(points) + normalize(height - points),
 });
 
 /** What the help pages have in common. */
@@ -53,7 +53,3 @@ export const helpStyles = StyleSheet.create({
   outlinedText: { ...line('poppinsMed', [13, 20], colors.navyBlue), textAlign: 'center' },
   centred: { textAlign: 'center' },
 });
-
-/** The picture at the end of a header stands partly below the band's edge, which cuts it off. */
-export const headerPicture = (right = 24, below = 20) =>
-  ({ alignSelf: 'flex-end', marginRight: normalScale(right), marginBottom: verticalScale(-below) }) as const;

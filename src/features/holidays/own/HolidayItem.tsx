@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: size[80], gap: size[2] },
   words: { textTransform: 'capitalize' },
   approved: { textAlign: 'right' },
-  apply: { paddingVertical: size[8], paddingHorizontal: size[16] },
+  apply: { minHeight: 44, justifyContent: 'center', paddingVertical: size[8], paddingHorizontal: size[16] },
   applyText: { fontSize: size[14] },
 });

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import { gradient } from '@/ui/kit/gradient';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
-import { colors, deviceWidth, font, size } from '@/ui/theme';
+import { colors, font, size } from '@/ui/theme';
 import { wordWidth } from './wordWidth';
 
 interface CardProps {
@@ -56,7 +56,7 @@ export const HomeSkeletal = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  tile: { width: 0.42 * deviceWidth, minHeight: size[64], borderRadius: size[16] },
+  tile: { width: '46.5%', minHeight: size[64], borderRadius: size[16] },
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',

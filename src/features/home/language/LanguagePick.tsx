@@ -29,7 +29,9 @@ export function LanguagePick() {
   return (
     <View style={styles.page}>
       <Header title="Select Language" hideBackArrow />
-      <LanguageRows isChosen={({ value }) => value === chosen.value} onPress={setPressed} />
+      <View style={styles.rows}>
+        <LanguageRows isChosen={({ value }) => value === chosen.value} onPress={setPressed} />
+      </View>
       <View style={styles.foot}>
         <SendButton
           title="Select Language & Continue"
@@ -45,6 +47,7 @@ export function LanguagePick() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  foot: { padding: size[20] },
+  rows: { flex: 1, paddingHorizontal: size[16] },
+  foot: { padding: size[16] },
   button: { backgroundColor: colors.primaryBlue },
 });

@@ -49,7 +49,7 @@ const LanguageRow = ({ value, label, isChosen, onPress }: LanguageRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  list: { padding: size[20], gap: size[12] },
+  list: { paddingVertical: size[16], gap: size[12] },
   row: {
     gap: size[16],
     minHeight: size[64],

@@ -26,6 +26,8 @@ export function MyHolidaysCard() {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap', // a long link goes below the name
+    justifyContent: 'flex-end',
     alignItems: 'center',
     gap: size[12],
     margin: size[16],
@@ -35,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blueFive,
   },
   picture: { width: size[24], height: size[24] },
-  name: { flex: 1 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: size[80] },
 });

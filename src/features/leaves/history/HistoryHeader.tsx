@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.blueFive },
   grey: { borderColor: colors.lightgrey, backgroundColor: colors.lightgrey },
   applyText: { color: colors.primaryBlue, ...font.interSemiBold, fontSize: size[14] },
-  greyText: { color: colors.grey },
+  greyText: { color: colors.neutralN300 },
 });

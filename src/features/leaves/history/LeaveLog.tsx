@@ -35,7 +35,7 @@ export function LeaveLog({ row, onCancel }: { row: HistoryRow; onCancel: () => v
         </Text>
         <Text style={texts.small}>{`${dates} | ${days} ${translate('fendra_app.leaves.days')}`}</Text>
         {type === 'GRANTED' && !!rejectReason && (
-          <PictureLine picture={icons.yellowChat} pictureSize={16} text={rejectReason} textStyle={texts.small} />
+          <PictureLine picture={icons.yellowChat} pictureSize={16} text={rejectReason} textStyle={[texts.small, styles.comment]} />
         )}
       </View>
       {type === 'APPLIED' && (
@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: size[4] },
   name: { textTransform: 'capitalize' },
+  comment: { fontStyle: 'italic' },
   status: { ...font.interSemiBold, fontSize: size[12] },
 });

@@ -80,6 +80,7 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
       </View>
       {openField && (
         <TimePicker
+          key={openField} // each opens at its own time
           label={translate(labels[openField])}
           time={sheet[`${openField}Time`]}
           onPick={(picked) => change(setTime(openField, picked))}

@@ -13,7 +13,7 @@ interface LinkRowProps {
 /** Leads to another page. */
 export const LinkRow = ({ picture, title, onPress }: LinkRowProps) => (
   <PressableRow onPress={onPress} style={styles.row}>
-    <Image source={picture} style={styles.picture} />
+    <Image source={picture} tintColor={colors.primaryBlue} style={styles.picture} />
     <Text style={[texts.label, styles.title]}>{title}</Text>
     <Image source={icons.rightArrow} style={styles.arrow} />
   </PressableRow>

@@ -51,7 +51,7 @@ const CardButton = ({ picture, title, isBusy = false, onPress }: CardButtonProps
     onPress={onPress}
     style={[styles.button, !onPress && styles.disabled]}
   >
-    {isBusy ? <ActivityIndicator color={colors.primaryBlue} /> : <Image source={picture} style={styles.picture} />}
+    {isBusy ? <ActivityIndicator color={colors.primaryBlue} /> : <Image source={picture} tintColor={onPress ? colors.primaryBlue : colors.grey} style={styles.picture} />}
     <Text style={[texts.label, styles.title, !onPress && styles.disabledTitle]}>{title}</Text>
   </Pressable>
 );

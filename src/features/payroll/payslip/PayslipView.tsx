@@ -42,6 +42,7 @@ export function PayslipView({ payslip: { _id, payslipURI, musterRoll }, salary, 
         onDownload={_id && payslipURI?.status === 'RELEASED' ? () => downloadPayslip(_id) : undefined}
         color={colors.primaryBlue}
         disabledColor={colors.grey}
+        disabledTitleColor={colors.white}
       />
     </View>
   );

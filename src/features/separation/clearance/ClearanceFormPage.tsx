@@ -94,6 +94,7 @@ export default function ClearanceFormPage() {
         {!form.isFiled && !form.isLoading && (
           <View style={officialStyles.bar}>
             <AppButton
+              isWide
               text="Submit"
               theme={ButtonTheme.LIGHT}
               disabled={!form.canFile || filing.isBusy}

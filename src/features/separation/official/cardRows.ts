@@ -1,3 +1,4 @@
+import { formatPlain } from '@/languages';
 import { readDate } from '@/services/dates';
 import type { Tags } from '@/services/employees';
 import type { EmployeeRecord, TagRecord, UserData } from '@/store/types';
@@ -40,7 +41,7 @@ export function COMPANY_CARD({ orgName, joiningDate, contractEndDate }: Company)
   return [
     ...row(1, 'Company', orgName),
     ...row(2, 'Date of Joining', dateText(joined)),
-    ...row(3, 'Work Experience', joined && [`${joined.format('YYYY MMM')} - Present(${calculateExperience(joiningDate)})`]),
+    ...row(3, 'Work Experience', joined && [`${formatPlain(joined, 'YYYY MMM')} - Present(${calculateExperience(joiningDate)})`]),
     ...row(4, 'Contract End Date', dateText(contractEndDate)),
   ];
 }

@@ -45,8 +45,8 @@ export function ApproveRequestConfirmationBS(props: ApproveRequestConfirmationBS
         {!!userSpecificInfo.employeeId && <Field label="EP Number" value={userSpecificInfo.employeeId} />}
       </ScrollView>
       <View style={styles.buttons}>
-        <AppButton text="Yes" showIndicator={approvalLoader} onClick={props.onYes} />
-        <AppButton text="No" theme={ButtonTheme.LIGHT} disabled={approvalLoader} onClick={props.onNo} />
+        <AppButton isWide text="Yes" showIndicator={approvalLoader} onClick={props.onYes} />
+        <AppButton isWide text="No" theme={ButtonTheme.LIGHT} disabled={approvalLoader} onClick={props.onNo} />
       </View>
     </BottomSlider>
   );

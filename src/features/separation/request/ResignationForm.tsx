@@ -68,6 +68,7 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
             <Text style={[texts.body, styles.text]}>{declaration}</Text>
           </Pressable>
           <AppButton
+            isWide
             text="Submit"
             disabled={!form.isComplete || !isDeclared}
             showIndicator={submission.isBusy}
@@ -77,8 +78,9 @@ export function ResignationForm({ record, rules }: ResignationFormProps) {
       )}
       {isPending && (
         <>
-          <AppButton text="Update contacts" disabled={!form.hasContacts} showIndicator={update.isBusy} onClick={update.start} />
+          <AppButton isWide text="Update contacts" disabled={!form.hasContacts} showIndicator={update.isBusy} onClick={update.start} />
           <AppButton
+            isWide
             text="Withdraw request"
             theme={ButtonTheme.LIGHT}
             showIndicator={withdrawal.isBusy}

@@ -1,3 +1,4 @@
+import { formatPlain } from '@/languages';
 import { getFormattedShiftTime } from '@/services/shiftTimes';
 import type { ClockTime } from '@/store/types';
 
@@ -9,4 +10,4 @@ interface ShiftTiming {
 
 /** Such as 09:00AM to 06:00PM. A night shift ends before it starts. */
 export const getShiftTiming = ({ startTime, endTime, formatTo = 'hh:mmA' }: ShiftTiming) =>
-  [startTime, endTime].map((time) => getFormattedShiftTime(time).format(formatTo)).join(' to ');
+  [startTime, endTime].map((time) => formatPlain(getFormattedShiftTime(time), formatTo)).join(' to ');

@@ -100,6 +100,7 @@ const TextField = ({ labelName, value, onChangeText, isMultiline = true }: Commo
     onChangeText={onChangeText}
     maxLength={longestText}
     multiline={isMultiline}
+    numberOfLines={isMultiline ? 3 : 1}
     style={styles.field}
   />
 );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hintFor } from '../hint';
 import { Notice } from '../Notice';
 import type { Visit } from '../visit';
@@ -12,6 +12,7 @@ import { Viewfinder } from './Viewfinder';
 
 export default function CameraScreen({ visit }: { visit: Visit }) {
   const { words, takesSeveral, asksForBlink } = visit;
+  const { width, height } = useWindowDimensions();
   const [facing, setFacing] = useState(visit.startsWith);
   const [hasOtherCamera, setHasOtherCamera] = useState(false);
   const { viewfinder, ...camera } = useCapture(visit);
@@ -24,37 +25,29 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
   }
 
   const isLive = preview === 'live';
+  const hasFailed = saving.state === 'failed';
   const hint = hintFor({ isLive, isSaving, isGuided, framing: framed?.framing, canPress }, visit);
 
   return (
-    <View style={styles.screen}>
-      {!trouble && (
-        <Viewfinder
-          ref={viewfinder}
-          facing={facing}
-          findsEyes={asksForBlink}
-          hasGuide={isGuided}
-          marked={framed?.faces ?? []}
-          onLive={(hasOther) => {
-            setHasOtherCamera(hasOther);
-            camera.onLive();
-          }}
-          onTrouble={camera.onTrouble}
-          onSight={camera.onSight}
-          onBlind={camera.onBlind}
-        />
-      )}
-      {saving.state === 'failed' ? (
-        <Notice
-          title={words.notSaved}
-          text={words.notSavedHelp}
-          buttons={[
-            { text: words.tryAgain, onPress: saving.tryAgain },
-            { text: words.cancel, onPress: visit.cancel },
-          ]}
-        />
-      ) : (
-        <>
+    <View style={[styles.screen, width > height && styles.lying]}>
+      <View style={styles.view}>
+        {!trouble && (
+          <Viewfinder
+            ref={viewfinder}
+            facing={facing}
+            findsEyes={asksForBlink}
+            hasGuide={isGuided}
+            marked={framed?.faces ?? []}
+            onLive={(hasOther) => {
+              setHasOtherCamera(hasOther);
+              camera.onLive();
+            }}
+            onTrouble={camera.onTrouble}
+            onSight={camera.onSight}
+            onBlind={camera.onBlind}
+          />
+        )}
+        {!hasFailed && (
           <View style={styles.top}>
             <RoundButton icon="cross" label={words.cancel} onPress={visit.cancel} />
             {hasOtherCamera && !isSaving && (
@@ -65,20 +58,32 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
               />
             )}
           </View>
-          <View style={styles.bottom}>
-            <HintLine hint={hint} isBusy={isSaving || !isLive || hint.text === words.gettingReady} />
-            <View style={styles.shutter}>
-              {camera.hasShutter && isLive && !isSaving && (
-                <Shutter
-                  label={words.takePicture}
-                  count={takesSeveral ? framed?.faces.length : undefined}
-                  isEnabled={canPress}
-                  onPress={camera.take}
-                />
-              )}
-            </View>
+        )}
+      </View>
+      <View style={[styles.panel, width > height && styles.panelAside]}>
+        <HintLine hint={hint} isBusy={isSaving || !isLive || hint.text === words.gettingReady} />
+        {camera.hasShutter && (
+          <View style={styles.shutter}>
+            {isLive && !isSaving && (
+              <Shutter
+                label={words.takePicture}
+                count={takesSeveral ? framed?.faces.length : undefined}
+                isEnabled={canPress}
+                onPress={camera.take}
+              />
+            )}
           </View>
-        </>
+        )}
+      </View>
+      {hasFailed && (
+        <Notice
+          title={words.notSaved}
+          text={words.notSavedHelp}
+          buttons={[
+            { text: words.tryAgain, onPress: saving.tryAgain },
+            { text: words.cancel, onPress: visit.cancel },
+          ]}
+        />
       )}
     </View>
   );
@@ -86,7 +91,11 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  lying: { flexDirection: 'row' },
+  view: { flex: 1 },
   top: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
-  bottom: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: 16 },
-  shutter: { height: 80, marginVertical: 24 },
+  // The words have a ground of their own: none of them lies over the face.
+  panel: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  panelAside: { width: '36%' },
+  shutter: { height: 80 },
 });

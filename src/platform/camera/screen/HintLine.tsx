@@ -29,14 +29,8 @@ export function HintLine({ hint, isBusy }: { hint: Hint; isBusy: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    maxWidth: 420,
-    paddingVertical: 12,
-    paddingHorizontal: 20,
-    gap: 6,
-    borderRadius: 20,
-    backgroundColor: colours.panel,
-  },
+  // Most hints fit: the picture above keeps its size from one to the next.
+  panel: { justifyContent: 'center', minHeight: 80, maxWidth: 420, gap: 6 },
   text: { ...letters.semiBold, color: colours.text, fontSize: 18, lineHeight: 25, textAlign: 'center' },
   more: { ...letters.regular, color: colours.faint, fontSize: 15, lineHeight: 21, textAlign: 'center' },
 });

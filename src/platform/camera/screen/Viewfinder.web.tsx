@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Area, areaInSight, guideIn, placePicture, type Size } from '../geometry';
+import { areaInSight, guideIn, placePicture, type Size } from '../geometry';
 import { colours } from '../colours';
 import { Guide, placeIn } from './Guide';
 import { createLookout } from './lookout.web';
@@ -57,12 +57,7 @@ export function Viewfinder(props: ViewfinderProps) {
           {hasGuide && (
             <Guide area={guideIn(areaInSight(picture, view))} picture={picture} isFilled={!!marked.length} />
           )}
-          {marked.map((face, index) => (
-            <div
-              key={index}
-              style={hasGuide ? { ...mark, ...oval, ...placeIn(picture, narrow(face)) } : { ...mark, ...placeIn(picture, face) }}
-            />
-          ))}
+          {!hasGuide && marked.map((face, index) => <div key={index} style={{ ...mark, ...placeIn(picture, face) }} />)}
         </div>
       )}
     </View>
@@ -75,10 +70,6 @@ const mark = {
   borderRadius: '28%',
   transition: 'all 120ms linear',
 } as const;
-
-/** Within the square an oval says whose face is meant. */
-const oval = { borderWidth: 2, borderRadius: '50%', opacity: 0.7 };
-const narrow = (face: Area): Area => ({ ...face, x: face.x + face.width * 0.12, width: face.width * 0.76 });
 
 const styles = StyleSheet.create({
   view: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colours.background },

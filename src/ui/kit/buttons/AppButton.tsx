@@ -12,6 +12,8 @@ interface AppButtonProps {
   onClick: () => void;
   disabled?: boolean;
   customButtonStyle?: StyleProp<ViewStyle>;
+  /** As wide as the fields above it. */
+  isWide?: boolean;
   /** Shows that work is under way; a press still counts. */
   showIndicator?: boolean;
 }
@@ -22,6 +24,7 @@ export function AppButton({
   onClick,
   disabled = false,
   customButtonStyle,
+  isWide = false,
   showIndicator = false,
 }: AppButtonProps) {
   const isDark = theme === ButtonTheme.DARK;
@@ -33,7 +36,7 @@ export function AppButton({
       onPress={() => onClick()}
       style={({ pressed }) => pressed && styles.pressed}
     >
-      <View style={[styles.body, customButtonStyle, isDark && styles.dark, disabled && (isDark ? styles.disabledDark : styles.disabled)]}>
+      <View style={[styles.body, isWide && styles.wide, customButtonStyle, isDark && styles.dark, disabled && (isDark ? styles.disabledDark : styles.disabled)]}>
         <Text style={[styles.text, isDark && styles.darkText, disabled && styles.disabledText]}>{text}</Text>
         {showIndicator && (
           <ActivityIndicator size="small" color={isDark ? colors.white : colors.navyBlue} style={styles.indicator} />
@@ -55,6 +58,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     marginHorizontal: normalScale(10),
   },
+  wide: { marginHorizontal: 0 },
   dark: { backgroundColor: colors.navyBlue },
   text: {
     flexShrink: 1,

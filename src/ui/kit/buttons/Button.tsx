@@ -42,6 +42,12 @@ function WideButton({
   const isFaded = isPrimary && disabled;
   const loader = loading ? loaderIcon : undefined;
   const hasPicture = loader !== undefined || icon !== undefined;
+  const titleStyle = StyleSheet.flatten<TextStyle>([
+    styles.title,
+    hasPicture && styles.besidePicture,
+    isFaded && styles.fadedTitle,
+    titleStyles,
+  ]);
   return (
     <Pressable
       accessibilityRole="button"
@@ -52,10 +58,10 @@ function WideButton({
       <View style={[isPrimary && styles.primary, isFaded && styles.faded, buttonWrapper]}>
         <View style={styles.row}>
           {loader !== undefined && <Image source={loader} style={[styles.icon, loadingStyles]} />}
-          {icon !== undefined && <Image source={icon} tintColor={isFaded ? fadedColor : undefined} style={[styles.icon, iconStyles]} />}
-          <Text style={[styles.title, hasPicture && styles.besidePicture, isFaded && styles.fadedTitle, titleStyles]}>
-            {loading ? loadingMessage : title}
-          </Text>
+          {icon !== undefined && (
+            <Image source={icon} tintColor={isFaded ? titleStyle.color : undefined} style={[styles.icon, iconStyles]} />
+          )}
+          <Text style={titleStyle}>{loading ? loadingMessage : title}</Text>
         </View>
       </View>
     </Pressable>
@@ -74,8 +80,6 @@ function PlainButton({ title, onPress }: ButtonProps) {
     </Pressable>
   );
 }
-
-const fadedColor = colors.neutralN300;
 
 const styles = StyleSheet.create({
   primary: {
@@ -97,7 +101,7 @@ const styles = StyleSheet.create({
   },
   // The second line of a long title stays with the picture.
   besidePicture: { textAlign: 'left' },
-  fadedTitle: { color: fadedColor },
+  fadedTitle: { color: colors.neutralN300 },
   plain: {
     backgroundColor: colors.primaryOrange,
     borderRadius: normalize(8),

@@ -8,10 +8,12 @@ interface DownloadButtonProps {
   onDownload?: () => Promise<unknown>;
   color?: string;
   disabledColor?: string;
+  /** Of the title. */
+  disabledTitleColor?: string;
 }
 
 /** Saves a file, one at a time. */
-export function DownloadButton({ title, onDownload, color, disabledColor }: DownloadButtonProps) {
+export function DownloadButton({ title, onDownload, color, disabledColor, disabledTitleColor }: DownloadButtonProps) {
   const { isSending, send } = useSending(async () => void (await onDownload?.()));
   const backgroundColor = onDownload ? color : disabledColor;
   return (
@@ -22,6 +24,7 @@ export function DownloadButton({ title, onDownload, color, disabledColor }: Down
       isSending={isSending}
       onPress={send}
       buttonWrapper={backgroundColor && { backgroundColor }}
+      titleStyles={!onDownload && disabledTitleColor ? { color: disabledTitleColor } : undefined}
     />
   );
 }

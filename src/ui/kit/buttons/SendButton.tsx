@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { icons } from '@/ui/pictures';
 import { Button } from './Button';
 
-interface SendButtonProps extends Pick<ComponentProps<typeof Button>, 'title' | 'icon' | 'disabled' | 'onPress' | 'buttonWrapper'> {
+interface SendButtonProps extends Pick<ComponentProps<typeof Button>, 'title' | 'icon' | 'disabled' | 'onPress' | 'buttonWrapper' | 'titleStyles'> {
   isSending: boolean;
 }
 

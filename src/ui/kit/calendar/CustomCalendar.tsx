@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   step: { padding: size[8] },
   backArrow: { transform: [{ scaleX: -1 }] },
   // Room for six weeks, so that nothing below moves from month to month.
-  days: { minHeight: 6 * size[42] },
-  week: { flexDirection: 'row', marginVertical: size[2] },
+  days: { minHeight: 6 * 46 },
+  week: { flexDirection: 'row', marginVertical: 1 },
   cell: { flex: 1 },
 });

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   band: { marginRight: -0.5, backgroundColor: colors.borderInactiveColor },
   bandStart: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
   bandEnd: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
-  day: { height: size[38], alignItems: 'center', justifyContent: 'center', borderRadius: radius },
+  day: { height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: radius },
   today: { backgroundColor: colors.borderInactiveColor },
   selected: { backgroundColor: colors.blackEleven },
   digits: { color: colors.blackEleven, ...font.interMed, fontSize: size[14] },

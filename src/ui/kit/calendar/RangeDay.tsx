@@ -40,7 +40,7 @@ export const EmptyDay = ({ onPress }: { onPress: () => void }) => (
 const diameter = size[36];
 
 const styles = StyleSheet.create({
-  cell: { height: size[40], alignItems: 'center', justifyContent: 'center' },
+  cell: { height: 44, alignItems: 'center', justifyContent: 'center' },
   band: { position: 'absolute', left: 0, right: -0.5, height: diameter, backgroundColor: colors.blueFive },
   fromStart: { left: '50%' },
   toEnd: { right: '50%' },

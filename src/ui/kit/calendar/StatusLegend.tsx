@@ -30,8 +30,8 @@ export function StatusLegend() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: size[8], marginTop: size[8] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: size[12], rowGap: size[4], marginTop: size[8] },
   entry: { flexDirection: 'row', alignItems: 'center' },
   square: { width: size[8], height: size[8], marginRight: size[4], borderRadius: 2 },
-  label: { color: colors.blackEleven, ...font.interReg, fontSize: size[10] },
+  label: { color: colors.blackEleven, ...font.interReg, fontSize: size[12] },
 });

@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     paddingVertical: size[4],
     color: colors.grey,
     ...font.interMed,
-    fontSize: size[11],
+    fontSize: size[12],
   },
 });

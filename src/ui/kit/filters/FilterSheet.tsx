@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.borderColor,
   },
-  cancel: { flex: 1, alignItems: 'center' },
-  apply: { flex: 1 },
+  cancel: { flexShrink: 1, minWidth: '25%', alignItems: 'center' },
+  apply: { flexGrow: 1, flexShrink: 1 },
 });

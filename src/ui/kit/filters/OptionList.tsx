@@ -1,4 +1,6 @@
 import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import { useTranslate } from '@/languages';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { Search } from '../fields/Search';
@@ -9,11 +11,20 @@ interface Option {
   name?: string;
 }
 
+interface Look {
+  role: 'checkbox' | 'radio';
+  ticked: ImageSourcePropType;
+  blank: ImageSourcePropType;
+  /** The mark stands before the name. */
+  isFirst?: boolean;
+}
+
 const looks = {
   box: { role: 'checkbox', ticked: icons.filledCheckBox, blank: icons.blankCheckBox },
   greenBox: { role: 'checkbox', ticked: icons.checkboxGreen, blank: icons.checkboxGrey },
   radio: { role: 'radio', ticked: icons.radioButtonBlue, blank: icons.radioButtonGrey },
-} as const;
+  darkRadio: { role: 'radio', ticked: icons.filledCircle, blank: icons.blankCircle, isFirst: true },
+} satisfies Record<string, Look>;
 
 interface OptionListProps<Entry extends Option> {
   /** Without it there is no field to search them. */
@@ -28,11 +39,19 @@ interface OptionListProps<Entry extends Option> {
   /** Stands above the options. */
   note?: string;
   options: readonly Entry[];
+  /** Not within a page that scrolls. */
+  scrolls?: boolean;
   idOf: (option: Entry, index: number) => string;
   /** Its name unless said. */
   textOf?: (option: Entry) => string | undefined;
   isTicked: (option: Entry) => boolean;
+  /** Can't be chosen now. */
+  isOff?: (option: Entry) => boolean;
   onPress: (option: Entry) => void;
+  /** When there is none; that a search has found none it says by itself. */
+  emptyText?: string;
+  /** It takes all the place there is unless said. */
+  style?: StyleProp<ViewStyle>;
 }
 
 const placeholders = Array.from({ length: 5 });
@@ -47,13 +66,19 @@ export function OptionList<Entry extends Option>({
   loaderType,
   note,
   options,
+  scrolls = true,
   idOf,
   textOf = ({ name }) => name,
   isTicked,
+  isOff = () => false,
   onPress,
+  emptyText,
+  style = styles.whole,
 }: OptionListProps<Entry>) {
+  const translate = useTranslate();
+  const nothing = emptyText ?? (searchedText.trim() ? translate('fendra_app.team_page.leave_approval.no_results_found') : '');
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, style]}>
       {placeholder && <Search placeholder={placeholder} searchedText={searchedText} handleOnSearch={onSearch} />}
       {isLoading ? (
         <LoaderCard loaderArray={placeholders} loaderType={loaderType} />
@@ -61,11 +86,13 @@ export function OptionList<Entry extends Option>({
         <FlatList
           data={options}
           extraData={isTicked}
+          scrollEnabled={scrolls}
           keyExtractor={idOf}
           keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={nothing ? <Text style={[texts.detail, styles.note, styles.centred]}>{nothing}</Text> : null}
           ListHeaderComponent={note ? <Text style={[texts.detail, styles.note]}>{note}</Text> : null}
           renderItem={({ item }) => (
-            <OptionRow look={looks[look]} name={textOf(item)} isTicked={isTicked(item)} onPress={() => onPress(item)} />
+            <OptionRow look={looks[look]} name={textOf(item)} isTicked={isTicked(item)} isOff={isOff(item)} onPress={() => onPress(item)} />
           )}
         />
       )}
@@ -74,23 +101,38 @@ export function OptionList<Entry extends Option>({
 }
 
 interface OptionRowProps extends Option {
-  look: (typeof looks)[keyof typeof looks];
+  look: Look;
   isTicked: boolean;
+  isOff: boolean;
   onPress: () => void;
 }
 
-const OptionRow = ({ look, name, isTicked, onPress }: OptionRowProps) => (
-  <Pressable role={look.role} accessibilityLabel={name} aria-checked={isTicked} onPress={onPress} style={styles.row}>
-    <Text numberOfLines={2} style={[texts.body, styles.name]}>
-      {name}
-    </Text>
-    <Image source={isTicked ? look.ticked : look.blank} style={styles.box} />
-  </Pressable>
-);
+function OptionRow({ look: { role, ticked, blank, isFirst }, name, isTicked, isOff, onPress }: OptionRowProps) {
+  const mark = <Image source={isTicked ? ticked : blank} style={styles.box} />;
+  return (
+    <Pressable
+      role={role}
+      accessibilityLabel={name}
+      aria-checked={isTicked}
+      disabled={isOff}
+      onPress={onPress}
+      style={[styles.row, isOff && styles.off]}
+    >
+      {isFirst && mark}
+      <Text numberOfLines={3} style={[texts.body, styles.name]}>
+        {name}
+      </Text>
+      {!isFirst && mark}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, gap: size[8] },
+  whole: { flex: 1 },
+  frame: { gap: size[8] },
   note: { paddingVertical: size[12] },
+  centred: { textAlign: 'center' },
+  off: { opacity: 0.4 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

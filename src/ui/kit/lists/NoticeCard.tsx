@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, marginLeft: size[12] },
   title: { color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
-  subtitle: { color: colors.darkBluishGrey, ...font.poppinsMed, fontSize: size[11] },
+  subtitle: { color: colors.darkBluishGrey, ...font.poppinsMed, fontSize: Math.max(11, size[11]) },
 });

@@ -30,7 +30,7 @@ const registrationBlock = (name: string, width: SizeStep, height: SizeStep): Ske
 });
 const registrationCircle: SkeletonBox = { style: circle(colors.blueTen, { marginVertical: size[8] }) };
 const registrationFrame = (height: SizeStep) =>
-  block(360, height, 0, colors.white, { padding: size[24], alignItems: 'center', justifyContent: 'center' });
+  block(360, height, 0, colors.white, { minWidth: '100%', padding: size[24], alignItems: 'center', justifyContent: 'center' });
 
 export const skeletons: Readonly<Record<string, SkeletonBox>> = {
   content: {
@@ -114,6 +114,7 @@ export const skeletons: Readonly<Record<string, SkeletonBox>> = {
   },
   logsCard: {
     style: block(360, 64, 0, colors.blueTen, {
+      minWidth: '100%',
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',

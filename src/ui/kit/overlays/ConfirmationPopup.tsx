@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, deviceWidth, font, normalize, normalScale, verticalScale } from '@/ui/theme';
+import { colors, deviceWidth, font, letterSize, normalize, normalScale, verticalScale } from '@/ui/theme';
 import { AppButton, type ButtonTheme } from '../buttons/AppButton';
 import { Overlay } from './Overlay';
 
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.neutralGreyN90,
     ...font.interMed,
-    fontSize: normalize(12),
-    lineHeight: normalize(16),
+    fontSize: letterSize(12),
+    lineHeight: letterSize(16),
     marginHorizontal: normalScale(8),
     marginTop: verticalScale(4),
   },

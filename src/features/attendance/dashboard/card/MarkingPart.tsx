@@ -42,7 +42,7 @@ export function MarkingPart({ facts, isRoleUpdateEnabled, isWeeklyOff, onStartEn
           loadingMessage={translate('fendra_app.tavrel_and_shifts.loading')}
           onPress={onStartEndShiftPress}
           buttonWrapper={[styles.button, isLit ? dashboardStyles.buttonStyle : [dashboardStyles.buttonStyle, dashboardStyles.disabledButton]]}
-          titleStyles={[styles.buttonTitle, !isLit && styles.disabledTitle]}
+          titleStyles={[styles.buttonTitle, { color: isLit ? colors.white : colors.navyBlue }]}
         />
       </View>
       {readWarnings(facts, translate).map((message) => (
@@ -102,5 +102,4 @@ const styles = StyleSheet.create({
   wide: { alignSelf: 'stretch' },
   button: { paddingVertical: 0, height: undefined, minHeight: size[46] },
   buttonTitle: { ...font.interSemiBold },
-  disabledTitle: { color: colors.navyBlue },
 });

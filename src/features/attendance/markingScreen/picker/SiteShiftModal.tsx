@@ -49,10 +49,10 @@ export function SiteShiftModal({ sitePages, ...props }: PickerProps & { sitePage
       />
       {picker.failure && <TroubleNotice trouble={picker.failure} />}
       <AppButton
+        isWide
         text={translate('fendra_app.tavrel_revamp.confirm')}
         showIndicator={picker.isConfirming}
         onClick={picker.onConfirmButtonPress}
-        customButtonStyle={styles.confirm}
       />
     </View>
   );
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, gap: size[8], paddingHorizontal: size[6] },
   count: { color: colors.grey, ...font.interMed, fontSize: size[13] },
   list: { flex: 1 },
-  confirm: { marginHorizontal: 0 },
 });

@@ -30,6 +30,7 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
       isPotrait
       hasOwnScroll
       sliderHeight={isModeLow ? 0.34 : 0.7}
+      sliderStyles={styles.sheet}
       label={title}
       onClose={close}
       outerPress={close}
@@ -43,7 +44,7 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
       >
         <Image source={icons.rectangleBar} style={styles.bar} />
       </Pressable>
-      <Text accessibilityRole="header" style={[texts.title, styles.title]}>
+      <Text accessibilityRole="header" style={texts.title}>
         {title}
       </Text>
       <LanguageRows
@@ -58,7 +59,7 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
 }
 
 const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: size[16] },
   grip: { alignItems: 'center', paddingBottom: size[16] },
   bar: { width: 73, height: 10, resizeMode: 'contain' },
-  title: { paddingHorizontal: size[10] },
 });

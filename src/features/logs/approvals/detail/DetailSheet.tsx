@@ -63,7 +63,7 @@ function Detail({ log, onClose, ...decision }: DetailProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         <View style={styles.row}>
           <Text style={texts.label}>{readDate(log.date)?.format('DD/MM/YYYY')}</Text>
-          <Text numberOfLines={2} style={[texts.label, styles.end]}>
+          <Text style={[texts.label, styles.end]}>
             {log.siteName}
           </Text>
         </View>

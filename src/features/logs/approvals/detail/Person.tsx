@@ -29,11 +29,11 @@ export function Person({ log, onPressFace, onClose }: PersonProps) {
           {empName || '--'}
         </Text>
         <Text style={texts.detail}>{defaultRole || '--'}</Text>
-        <Text numberOfLines={2} style={texts.small}>
+        <Text style={texts.small}>
           {employeeId || '--'} | {siteName || defaultSiteName}
         </Text>
         {vendorName !== '' && (
-          <Text numberOfLines={2} style={texts.small}>
+          <Text style={texts.small}>
             {vendorName}
             {subVendorName && `> ${subVendorName}`}
           </Text>

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import type { ApprovalFilterType, FilterEntry, FilterObject } from '@/store/types';
-import { PictureButton } from '@/ui/kit/buttons/PictureButton';
+import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -51,20 +51,18 @@ function Chip({ group, entry, onPress }: ChipProps) {
   const name = entryName(entry, translate);
   const isWhoAsks = group === 'REQUEST_BY';
   const verb = translate(isWhoAsks ? 'fendra_app.team_page.regularisation_approvals.change' : 'fendra_app.helpAndSupport.close');
+  const canChange = !isWhoAsks || decidesBoth;
+  const text = (
+    <Text numberOfLines={1} style={[texts.label, styles.name]}>
+      {name}
+    </Text>
+  );
+  if (!canChange) return <View style={styles.chip}>{text}</View>;
   return (
-    <View style={styles.chip}>
-      <Text numberOfLines={1} style={texts.label}>
-        {name}
-      </Text>
-      {(!isWhoAsks || decidesBoth) && (
-        <PictureButton
-          picture={isWhoAsks ? icons.swapBlueRound : icons.closeRoundBlue}
-          label={`${verb} ${name}`}
-          onPress={onPress}
-          pictureSize={20}
-        />
-      )}
-    </View>
+    <SmallPressable accessibilityRole="button" accessibilityLabel={`${verb} ${name}`} onPress={onPress} style={styles.chip}>
+      {text}
+      <Image source={isWhoAsks ? icons.swapBlueRound : icons.closeRoundBlue} style={styles.picture} />
+    </SmallPressable>
   );
 }
 
@@ -81,4 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: size[16],
     backgroundColor: colors.blueTen,
   },
+  name: { flexShrink: 1 },
+  picture: { width: size[20], height: size[20] },
 });

@@ -57,7 +57,7 @@ export const ApprovalCard = memo(function ApprovalCard({ item, showsChanges, onO
         <Image source={icons.darkGreyForwardArrow} style={styles.arrow} />
       </View>
       <View style={styles.lower}>
-        <View style={styles.passive}>
+        <View style={[styles.passive, styles.hours]}>
           <LogHours {...times} />
         </View>
         <DecisionButtons
@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size[2] },
   name: { textTransform: 'capitalize' },
   arrow: { width: size[20], height: size[20] },
-  lower: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', pointerEvents: 'box-none' },
+  lower: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size[8], pointerEvents: 'box-none' },
+  hours: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View, type ImageSourcePropType } from 'react-native';
 import { texts } from '@/ui/kit/page/texts';
-import { colors, size } from '@/ui/theme';
+import { colors, globalStyles, size } from '@/ui/theme';
 
 interface InputTextFieldProps {
   /** Stands in the empty field, and on the border of a filled one. */
@@ -30,7 +30,8 @@ export function InputTextField({ label, value, onChangeText, onPress, rightIcon,
       )}
     </>
   );
-  const box = [styles.box, look.isValid === false && styles.invalid];
+  const [isFocused, setIsFocused] = useState(false);
+  const box = [styles.box, isFocused && styles.focused, look.isValid === false && styles.invalid];
   if (onChangeText) {
     return (
       <View style={box}>
@@ -40,6 +41,8 @@ export function InputTextField({ label, value, onChangeText, onPress, rightIcon,
             aria-invalid={look.isValid === false}
             value={value}
             onChangeText={onChangeText}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
             placeholder={label}
             placeholderTextColor={colors.neutral60}
             style={[shape, styles.typed]}
@@ -74,7 +77,8 @@ const styles = StyleSheet.create({
   },
   invalid: { borderColor: colors.redSixty },
   text: { flex: 1 },
-  typed: { alignSelf: 'stretch', paddingVertical: 0 },
+  typed: { alignSelf: 'stretch', paddingVertical: 0, ...globalStyles.noOutline },
+  focused: { borderColor: colors.borderActiveColor },
   capitalized: { textTransform: 'capitalize' },
   placeholder: { color: colors.neutral60 },
   icon: { width: size[24], height: size[24], marginLeft: size[8] },
