@@ -3,6 +3,7 @@ import type { FilterCounts, FilterLists } from './slices/filterOptions';
 import type { RosterAnswer } from './slices/rosterFilter';
 import type {
   ApprovalFilterData,
+  CaptureRow,
   ChosenHealthCard,
   Day,
   DaySiteList,
@@ -13,7 +14,6 @@ import type {
   EmployeeRecord,
   EmpProfileDetails,
   FaceRegistration,
-  FeatureRecord,
   FilterObject,
   HolidayConfig,
   InsurancePlanRecord,
@@ -251,8 +251,8 @@ export interface Payloads {
 
   // tavrelrvReducer
   UPDATE_TAVREL_DATA: { siteArray: Site[]; shiftArray: Shift[]; roleArray: SiteRole[] };
-  UPDATE_OFFLINE_DATA: FeatureRecord[];
-  UPDATE_DB_DATA_LOGS: FeatureRecord[];
+  UPDATE_OFFLINE_DATA: CaptureRow[];
+  UPDATE_DB_DATA_LOGS: CaptureRow[];
   DATA_SYNC_IN_PROCESS: 'LOADING' | 'DONE';
 }
 

@@ -1,7 +1,8 @@
 import { doOnce } from '@/platform/doOnce';
 import type { Position } from '@/platform/location';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
-import { toCapture, toColumns, type CaptureRow, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
+import type { CaptureRow } from '@/store/types';
+import { toCapture, toColumns, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
 import { toUtcText } from './captureTime';
 import { createSchema, tables } from './schema';
 import { withRefusal, type Refusal } from './siteShift';

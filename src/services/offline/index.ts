@@ -8,7 +8,7 @@ export {
   signedInEmployee,
   storeFilePathOnDb,
 } from './captures';
-export type { CaptureRow, FullPictureRow, Meaning, NewCapture } from './captureRows';
+export type { FullPictureRow, NewCapture } from './captureRows';
 export { toRow } from './captureRows';
 export type { CaptureStore } from './captureStore';
 export { filterEvent } from './cameraEvent';

@@ -1,12 +1,12 @@
 import { tableReducer } from '../tableReducer';
-import type { FeatureRecord, Shift, Site, SiteRole } from '../types';
+import type { CaptureRow, Shift, Site, SiteRole } from '../types';
 
 export interface AttendanceSelectionState {
   /** What the marking screen offers. */
   data: { siteArray: Site[]; shiftArray: Shift[]; roleArray: SiteRole[] };
   /** The unsent and the refused captures, as last read. */
-  offlineDataArr?: FeatureRecord[];
-  offlineDataArrLogs?: FeatureRecord[];
+  offlineDataArr?: CaptureRow[];
+  offlineDataArrLogs?: CaptureRow[];
   dataSync: 'LOADING' | 'DONE';
 }
 

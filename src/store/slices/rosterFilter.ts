@@ -22,7 +22,7 @@ const keepRostered = (site: Site, assignments?: RosterDay[Day][string]): Site =>
 
 /** Leaves each site only the shifts that the roster names; an asked site that it leaves out has none today. */
 export function applyRoster(sites: DaySiteList = {}, { data, siteIds }: RosterAnswer): DaySiteList {
-  const rosterDays = data.flatMap(Object.entries).filter(([day]) => sitesOfDay(sites, day));
+  const rosterDays = data.flatMap((roster) => Object.entries(roster)).filter(([day]) => sitesOfDay(sites, day));
   const named = new Set(rosterDays.flatMap(([, roster]) => Object.keys(roster)));
   const unnamed = siteIds.filter((id) => !named.has(id));
 

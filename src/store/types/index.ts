@@ -1,6 +1,6 @@
 export type * from './approvals';
+export type * from './captures';
 export * from './employee';
-export * from './featureRecord';
 export type * from './holidays';
 export type * from './insurance';
 export type * from './leaves';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CaptureRow } from '@/services/offline';
+import type { CaptureRow } from '@/store/types';
 import { atHand } from '@/ui/kit/page/loads';
 import { PagedList } from '@/ui/kit/page/PagedList';
 import { size } from '@/ui/theme';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { deleteImageLogs, type CaptureRow } from '@/services/offline';
+import { deleteImageLogs } from '@/services/offline';
 import { useAppSelector } from '@/store';
+import type { CaptureRow } from '@/store/types';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, font, size } from '@/ui/theme';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { formatPlain, useTranslate } from '@/languages';
 import { files } from '@/platform/files';
-import { readSiteShift, type CaptureRow } from '@/services/offline';
+import { readSiteShift } from '@/services/offline';
 import { getSelectedShiftVal } from '@/services/shiftTimes';
 import { useAppSelector } from '@/store';
-import { shiftIdOf } from '@/store/types';
+import { shiftIdOf, type CaptureRow } from '@/store/types';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -21,7 +21,7 @@ interface PendingLogsProps {
 /** The captures of the current kind that wait for a network. */
 export function PendingLogs({ isSelf, registrationDone, sites }: PendingLogsProps) {
   const translate = useTranslate();
-  const rows = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.offlineDataArr as CaptureRow[] | undefined);
+  const rows = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.offlineDataArr);
   const pendingLogs = rows?.filter(({ supervisor }) => (supervisor === '0') === isSelf) ?? [];
   if (!pendingLogs.length) return null;
   return (

@@ -1,7 +1,7 @@
 import { formatPlain } from '@/languages';
-import { joinSiteShift, readSiteShift, type CaptureRow } from '@/services/offline';
+import { joinSiteShift, readSiteShift } from '@/services/offline';
 import { store } from '@/store';
-import type { Log, MarkingReply, SiteLogs } from '@/store/types';
+import type { CaptureRow, Log, MarkingReply, SiteLogs } from '@/store/types';
 import { getHoursMinsAMPM } from './shiftProgress';
 import type { ChosenForCapture, StatusPageData } from './types';
 

@@ -1,6 +1,5 @@
 import { keyValueStore } from '@/platform/storage';
-import type { CaptureRow } from '@/services/offline';
-import type { Log, SiteLogs } from '@/store/types';
+import type { CaptureRow, Log, SiteLogs } from '@/store/types';
 import * as phone from './shift';
 
 const mockRows: CaptureRow[] = [];

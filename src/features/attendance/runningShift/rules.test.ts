@@ -1,4 +1,5 @@
-import { joinSiteShift, type CaptureRow } from '@/services/offline';
+import { joinSiteShift } from '@/services/offline';
+import type { CaptureRow } from '@/store/types';
 import type { Marking } from '../marking/markings';
 import { pageOfCapture } from '../marking/pages';
 import type { FaceMarkResult, StatusPageData } from '../marking/types';

@@ -1,8 +1,8 @@
 import type { TranslationKey } from '@/languages';
-import type { CaptureRow, Refusal } from '@/services/offline';
+import type { Refusal } from '@/services/offline';
 import { toMilliseconds } from '@/services/offline/captureTime';
 import { isOpen } from '@/services/shiftTimes/isOpen';
-import type { SiteLogs, UtcText } from '@/store/types';
+import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 
 /** One of the person's shifts as the service has it. */
 export interface ServiceShift {

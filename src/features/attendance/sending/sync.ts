@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/languages';
-import type { CaptureRow, CaptureStore, FullPictureRow, Refusal } from '@/services/offline';
+import type { CaptureStore, FullPictureRow, Refusal } from '@/services/offline';
 import { toUtcText } from '@/services/offline/captureTime';
-import type { MarkingReply, UtcText } from '@/store/types';
+import type { CaptureRow, MarkingReply, UtcText } from '@/store/types';
 import type { Place } from '../marking/place';
 import { endsShift, objectionTo, withMarking, type ServiceShift } from './serviceShifts';
 import { judgeMarking, type Outcome } from './verdict';

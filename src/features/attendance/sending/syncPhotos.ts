@@ -11,11 +11,10 @@ import {
   readSiteShift,
   refusalWords,
   signedInEmployee,
-  type CaptureRow,
 } from '@/services/offline';
 import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
-import type { MarkingType } from '@/store/types';
+import type { CaptureRow, MarkingType } from '@/store/types';
 import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, pressOf, takeLive, untriedFaces } from '../marking/markings';
 import { findPlace } from '../marking/place';

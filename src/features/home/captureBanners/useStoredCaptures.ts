@@ -3,6 +3,7 @@ import { useReloadAfterChange, type Subject } from '@/services/changes';
 import { getAllDbData, getAllDbDataLogs } from '@/services/offline';
 import { useAppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import type { CaptureRow } from '@/store/types';
 
 /** Several writes come together: their table is read once for all of them. */
 const readDelay = 500;
@@ -10,7 +11,7 @@ const readDelay = 500;
 const warn = (error: Error) => console.warn('The stored captures could not be read', error.message);
 
 /** Reads a table at the start and after each change. A failed read leaves the last rows. */
-function useRows(read: () => Promise<object[]>, rowsKind: 'UPDATE_OFFLINE_DATA' | 'UPDATE_DB_DATA_LOGS', table: Subject) {
+function useRows(read: () => Promise<CaptureRow[]>, rowsKind: 'UPDATE_OFFLINE_DATA' | 'UPDATE_DB_DATA_LOGS', table: Subject) {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const readRows = useCallback(async () => {
