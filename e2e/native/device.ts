@@ -14,6 +14,8 @@ export class Device {
   isOnline = true;
   /** Indoors, the location service may be on and find nothing. */
   hasPosition = true;
+  /** A full phone may still take a row of a database, but no value, or the other way round. */
+  full?: 'values' | 'databases';
   /** The permissions that the person refuses, when asked and in the system's settings. */
   refused?: RegExp;
   /** Errors and refused calls, whether the app has caught them or not. */
@@ -58,6 +60,13 @@ export class Device {
     await wait(200);
     this.isAsking = false;
     open.forEach(this.answer);
+  }
+
+  /** How long native work takes, by its name. */
+  takeTime = async (_work: string): Promise<void> => undefined;
+
+  checkSpace(store: Device['full']) {
+    if (this.full === store) throw new Error('database or disk is full');
   }
 
   readFile = (uri: string) => this.files.get(uri) ?? this.refuse(`There is no file ${uri}`);

@@ -1,5 +1,5 @@
 import { createHash, getRandomValues } from 'node:crypto';
-import initSqlJs from 'sql.js';
+import initSqlJs, { type Database } from 'sql.js';
 import appConfig from '../../app.config';
 import type { Device } from './device';
 import type { Answers } from './modules';
@@ -22,7 +22,18 @@ const security = ({ secrets }: Device): Answers => ({
   'ExpoSecureStore.setValueWithKeyAsync': (value: string, key: string) => void secrets.set(key, value),
 });
 
-const storage = async ({ files, databases, readFile }: Device): Promise<Answers> => {
+/** SQLite does so as it opens what a killed app has left. */
+function rollBack(database: Database) {
+  try {
+    database.run('ROLLBACK');
+  } catch {
+    // nothing was open
+  }
+  return database;
+}
+
+const storage = async (device: Device): Promise<Answers> => {
+  const { files, databases, readFile } = device;
   const { Database } = await initSqlJs();
   return {
     'FileSystem.documentDirectory': 'file:///files/',
@@ -40,9 +51,10 @@ const storage = async ({ files, databases, readFile }: Device): Promise<Answers>
 
     'ExpoSQLite.defaultDatabaseDirectory': '/data/files/SQLite',
     'ExpoSQLite.NativeDatabase.new'(database: Self, path: string) {
-      databases.set(path, (database.open = databases.get(path) ?? new Database()));
+      databases.set(path, (database.open = rollBack(databases.get(path) ?? new Database())));
     },
     'ExpoSQLite.NativeDatabase.prepareAsync'(database: Self, statement: Self, source: string) {
+      if (/^INSERT/.test(source)) device.checkSpace('databases');
       statement.prepared = database.open.prepare(source);
     },
     'ExpoSQLite.NativeStatement.runAsync'(statement: Self, database: Self, values: object) {

@@ -1,5 +1,5 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
-import { accepts, readNativeModules, type Member } from './signatures';
+import { accepts, nativeModules, type Member } from './signatures';
 
 installExpoGlobalPolyfill();
 const { expo } = globalThis;
@@ -13,8 +13,10 @@ type Holder = Record<string, any>;
 export type Answers = Record<string, unknown>;
 
 type Refuse = (message: string) => never;
+/** Does native work that the app waits for. */
+export type Perform = (name: string, work: () => unknown) => Promise<unknown>;
 
-function createModule(module: string, members: Member[], answers: Answers, refuse: Refuse) {
+function createModule(module: string, members: Member[], answers: Answers, refuse: Refuse, perform: Perform) {
   const made: Holder = Object.assign(new expo.NativeModule(), { __expo_module_name__: module }, answers[module]);
   for (const { kind, owner, name, takes } of members) {
     if (owner)
@@ -32,8 +34,8 @@ function createModule(module: string, members: Member[], answers: Answers, refus
       if (wrong >= 0) refuse(`${path} takes ${takes[wrong]}, not ${JSON.stringify(given[wrong])?.slice(0, 80)}`);
       return typeof answer === 'function' ? answer.apply(this, isStatic ? given : [this, ...given]) : answer;
     }
-    async function callLater(this: object, ...given: unknown[]) {
-      return call.apply(this, given);
+    function callLater(this: object, ...given: unknown[]) {
+      return perform(path, () => call.apply(this, given));
     }
     const value = kind.includes('Async') ? callLater : call;
     Object.defineProperty(
@@ -46,8 +48,8 @@ function createModule(module: string, members: Member[], answers: Answers, refus
 }
 
 /** Expo's side of an Android host: every linked module, as strict about what it is given as its Kotlin types. */
-export function createExpo(answers: Answers, refuse: Refuse) {
-  const modules = [...readNativeModules()].map(([name, members]) => [name, createModule(name, members, answers, refuse)]);
+export function createExpo(answers: Answers, refuse: Refuse, perform: Perform) {
+  const modules = [...nativeModules()].map(([name, members]) => [name, createModule(name, members, answers, refuse, perform)]);
   const getViewConfig = () => ({ directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } }, validAttributes: {} });
   return { ...expo, modules: Object.fromEntries(modules), getViewConfig };
 }

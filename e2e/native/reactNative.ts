@@ -1,4 +1,5 @@
 import type { Device } from './device';
+import type { Perform } from './modules';
 
 type Tell = (...given: unknown[]) => void;
 
@@ -31,8 +32,12 @@ function bodyOf({ string, formData }: Sent, { readFile, refuse }: Device) {
 }
 
 /** React Native's own modules, and those of libraries that aren't Expo's. */
-export function reactNativeModules(device: Device, emit: Tell) {
+export function reactNativeModules(device: Device, emit: Tell, perform: Perform) {
   const { values, cookies } = device;
+  const stored =
+    <Given>(work: (given: Given) => unknown) =>
+    (given: Given, tell: Tell) =>
+      void perform('AsyncStorage', () => work(given)).then((found) => tell(null, found), tell);
   const modules: Record<string, object> = {
     ...Object.fromEntries(silent.map((name) => [name, {}])),
     PlatformConstants: { getConstants: () => ({ Version: 34, Release: '14', reactNativeVersion: {} }) },
@@ -77,10 +82,13 @@ export function reactNativeModules(device: Device, emit: Tell) {
       },
     },
     RNCAsyncStorage: {
-      multiGet: (keys: string[], tell: Tell) => tell(null, keys.map((key) => [key, values.get(key) ?? null])),
-      multiSet: (pairs: [string, string][], tell: Tell) => tell(pairs.forEach((pair) => values.set(...pair))),
-      multiRemove: (keys: string[], tell: Tell) => tell(keys.forEach((key) => values.delete(key))),
-      getAllKeys: (tell: Tell) => tell(null, [...values.keys()]),
+      multiGet: stored((keys: string[]) => keys.map((key) => [key, values.get(key) ?? null])),
+      multiSet: stored((pairs: [string, string][]) => {
+        device.checkSpace('values');
+        for (const [key, value] of pairs) values.set(key, value);
+      }),
+      multiRemove: stored((keys: string[]) => keys.forEach((key) => values.delete(key))),
+      getAllKeys: (tell: Tell) => stored(() => [...values.keys()])(undefined, tell),
     },
     CookieManager: {
       setCookie: async (_url: string, { name, value }: { name: string; value: string }) => void cookies.set(name, value),

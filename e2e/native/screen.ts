@@ -17,6 +17,24 @@ function* greetingsOf({ viewName, props }: Node): Generator<[type: string, event
   if (/ExpoCamera/.test(viewName)) yield ['topCameraReady', {}];
 }
 
+const isHidden = ({ props }: Node) => props['aria-hidden'] === true || props.activityState === 0;
+const isDisabled = ({ props }: Node) => props.disabled === true || props.accessibilityState?.disabled === true;
+const isWindow = ({ viewName }: Node) => /ModalHostView/.test(viewName);
+
+/** Some nodes with all that is shown in them, from top to bottom. */
+function collect(nodes: readonly Node[], found: Node[] = []): Node[] {
+  for (const node of nodes) {
+    if (isHidden(node)) continue;
+    found.push(node);
+    collect(node.children, found);
+  }
+  return found;
+}
+
+/** What is said of nodes to whoever reads them. */
+const textsIn = (nodes: readonly Node[]): string[] =>
+  nodes.flatMap(({ props }) => props.accessibilityLabel ?? props.text ?? []);
+
 /** Draws nothing, but keeps the views that React Native makes, and touches them. */
 export class Screen {
   private roots: Node[] = [];
@@ -50,7 +68,7 @@ export class Screen {
   private show(roots: Node[]) {
     this.roots = roots;
     setTimeout(() => {
-      for (const node of this.nodes().filter(({ tag }) => !this.greeted.has(tag))) {
+      for (const node of collect(this.roots).filter(({ tag }) => !this.greeted.has(tag))) {
         this.greeted.add(node.tag);
         for (const greeting of greetingsOf(node)) this.tell(node, ...greeting);
       }
@@ -59,17 +77,31 @@ export class Screen {
 
   private tell = (node: Node, type: string, event: object) => this.dispatch(node.handle, type, event);
 
-  private nodes = (from = this.roots): Node[] => from.flatMap((node) => [node, ...this.nodes(node.children)]);
+  /** What can be seen and touched: a window covers all else. */
+  private nodes(): Node[] {
+    const seen = collect(this.roots);
+    const window = seen.filter(isWindow).at(-1);
+    return window ? collect([window]) : seen;
+  }
 
   find = (viewName: RegExp) => this.nodes().find((node) => viewName.test(node.viewName));
 
   /** All texts and labels, from top to bottom. */
-  text = () => this.nodes().flatMap(({ props }) => props.accessibilityLabel ?? props.text ?? []).join(' | ');
+  texts = () => textsIn(this.nodes());
+  text = () => this.texts().join(' | ');
 
   press(name: RegExp) {
-    const isNamed = ({ props }: Node) => name.test(props.accessibilityLabel ?? props.text ?? '');
-    const button = this.nodes().filter((node) => node.props.onClick && this.nodes([node]).some(isNamed)).at(-1);
-    if (button) this.tell(button, 'topClick', {});
-    return button !== undefined;
+    const isNamed = (node: Node) => textsIn(collect([node])).some((text) => name.test(text.trim()));
+    const button = this.nodes().filter((node) => node.props.onClick && isNamed(node)).at(-1);
+    if (!button || isDisabled(button)) return false;
+    this.tell(button, 'topClick', {});
+    return true;
+  }
+
+  /** The back key belongs to the window on top, if there is one. */
+  closeWindow() {
+    const window = this.nodes().find(isWindow);
+    if (window) this.tell(window, 'topRequestClose', {});
+    return window !== undefined;
   }
 }

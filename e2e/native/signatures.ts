@@ -37,8 +37,12 @@ function membersIn(source: string): Member[] {
   });
 }
 
+let modules: Map<string, Member[]> | undefined;
+
 /** What the native modules of the installed packages offer, by module, as an Android build would link them. */
-export function readNativeModules(): Map<string, Member[]> {
+export const nativeModules = () => (modules ??= readNativeModules());
+
+function readNativeModules() {
   const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', ['resolve', '-p', 'android', '--json']);
   const projects = (JSON.parse(String(linked)) as Linked).modules.flatMap((each) => each.projects);
   const sources = projects.flatMap(({ sourceDir, modules }) =>

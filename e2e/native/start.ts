@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
-import { createContext, runInContext } from 'node:vm';
+import { createContext, runInContext, Script } from 'node:vm';
 import type { Device } from './device';
 import { answersOf } from './expoAnswers';
-import { createExpo } from './modules';
+import { createExpo, type Perform } from './modules';
 import { reactNativeModules } from './reactNative';
 import { Screen } from './screen';
 
@@ -15,8 +15,12 @@ Date = class extends Date {
   static now = now;
 };`;
 
-/** Starts the app's release code as Android does. */
-export async function start(bundle: string, device: Device, now: () => number) {
+/** The app's release code, for all its starts. */
+export const readCode = (bundle: string, change = (source: string) => source) =>
+  new Script(change(readFileSync(bundle, 'utf8')), { filename: bundle });
+
+/** Starts the app as Android does. */
+export async function start(code: Script, device: Device, now: () => number) {
   const screen = new Screen();
   const callable: Record<string, () => Record<string, (...given: unknown[]) => void>> = {};
   let isRunning = true;
@@ -27,9 +31,15 @@ export async function start(bundle: string, device: Device, now: () => number) {
     (schedule: typeof setTimeout | typeof setInterval) =>
     (work: (...given: unknown[]) => void, time?: number, ...given: unknown[]) =>
       schedule(() => isRunning && work(...given), time);
-  const modules = reactNativeModules(device, emit);
+  /** An app that has ended begins no more, and hears of nothing. */
+  const perform: Perform = async (name, work) => {
+    await device.takeTime(name);
+    const result = isRunning && (await work());
+    return isRunning ? result : new Promise(() => undefined);
+  };
+  const modules = reactNativeModules(device, emit, perform);
 
-  const nativeSide = createExpo(await answersOf(device), device.refuse);
+  const nativeSide = createExpo(await answersOf(device), device.refuse, perform);
   device.notifications.tellApp = (module, event, body) => isRunning && nativeSide.modules[module].emit(event, body);
 
   const context = createContext({
@@ -61,7 +71,7 @@ export async function start(bundle: string, device: Device, now: () => number) {
     expo: nativeSide,
   });
   runInContext(prepare, context);
-  runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
+  code.runInContext(context);
   let rootTag = 1;
   const draw = () => call('AppRegistry', 'runApplication', 'main', { rootTag, initialProps: {} });
   draw();
@@ -71,5 +81,6 @@ export async function start(bundle: string, device: Device, now: () => number) {
     rootTag += 10;
     draw();
   };
-  return { screen, call, emit, redraw, end: () => void (isRunning = false) };
+  const pressBack = () => screen.closeWindow() || emit('hardwareBackPress');
+  return { screen, call, emit, pressBack, redraw, end: () => void (isRunning = false) };
 }

@@ -4,14 +4,15 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox';
 import { Device } from './device';
-import { start } from './start';
+import { readCode, start } from './start';
 
 async function walk(bundle: string) {
   const { control, url } = await startSandbox({ port: 0 });
   const device = new Device(url);
   const now = () => Date.now() + control.state().clockShift;
   control.setClock(new Date(new Date().setHours(9, 5, 0, 0)));
-  let app = await start(bundle, device, now);
+  const code = readCode(bundle);
+  let app = await start(code, device, now);
 
   async function until<Found>(what: unknown, find: () => Found) {
     for (const end = Date.now() + 20_000; Date.now() < end && !device.problems.length; await wait(50)) {
@@ -24,7 +25,7 @@ async function walk(bundle: string) {
   const press = (name: RegExp) => until(name, () => app.screen.press(name));
   const restart = async () => {
     app.end();
-    app = await start(bundle, device, now);
+    app = await start(code, device, now);
   };
   const switchNetwork = (isOnline: boolean) => {
     device.isOnline = isOnline;
@@ -112,6 +113,7 @@ async function walk(bundle: string) {
   switchNetwork(false);
   switchNetwork(true);
   await press(/^Home$/);
+  await press(/^Home$/); // from the page that was left there
   await press(/^Salary$/);
   await see(/Current Salary/i);
 
