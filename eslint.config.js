@@ -5,6 +5,10 @@ module.exports = defineConfig([
   globalIgnores(['dist/**', 'node_modules/**', 'android/**', '.expo/**', '.cache/**', 'public/**']),
   expo,
   {
+    files: ['src/**/*.ts', 'src/**/*.tsx'],
+    rules: { '@typescript-eslint/no-explicit-any': 'error' },
+  },
+  {
     rules: {
       'import/no-unresolved': 'off',
       'import/namespace': 'off',

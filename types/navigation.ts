@@ -12,7 +12,7 @@ type Optional<Params> = Partial<Params> | undefined;
 
 interface HelpModule {
   module: string;
-  /** Absent: all categories of the module. */
+  /** All categories of the module when absent. */
   category?: string;
   supervisorDetails?: Partial<EmployeeRecord>;
 }
@@ -92,7 +92,7 @@ declare global {
       HelpCategorySection: HelpModule;
       HelpCategorySubSection: HelpModule;
       HelpSubCategoryDetail: { module: string; category: string; subCategory: string };
-      /** Without the lists it loads its own. */
+      /** Loads the tickets itself when opened without them. */
       YourQuery: Optional<{ openTickets: SupportTicket[]; closedTickets: SupportTicket[] }>;
       QueryDetail: {
         item: SupportTicket;

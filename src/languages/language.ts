@@ -49,7 +49,7 @@ function show(next: Language) {
 /** The text of a key in the current language. Inside a component take `useTranslate`, which follows a change of language. */
 export const setKeyTranslate: Translate = (key, values) => lookUp(key, texts, values);
 
-/** Keeps a value of another script in its order within a text that runs from the right. */
+/** Keeps numbers and Latin names in their order inside an Arabic text. */
 export const isolate = (value: string) => (code === 'ar_AE' ? `\u2068${value}\u2069` : value);
 
 export const setLocaleString = (key: TranslationKey) => setKeyTranslate(key);

@@ -32,9 +32,12 @@ export function onChange(subject: Subject, reload: () => unknown): Unsubscribe {
   return () => void readers.delete(reader);
 }
 
-/** Loads again when the subject was changed elsewhere. A list below the screen that changes it is ready at the way back. */
+/**
+ * Loads again when another screen has changed the subject, so that a list is up to date when the person comes back to
+ * it.
+ */
 export function useReloadAfterChange(subject: Subject, reload: () => unknown): void {
-  // An effect event would stay the first one in a `memo` component.
+  // In a `memo` component an effect event would keep calling the first `reload`.
   const latest = useRef(reload);
   useEffect(() => {
     latest.current = reload;

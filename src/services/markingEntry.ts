@@ -17,7 +17,10 @@ async function lacksFace(state: RootState): Promise<boolean> {
   return answer ? !answer.faceUrl : Object.keys(faceReg).length > 0;
 }
 
-/** Where marking one's own attendance begins: with one's face, where it is due and people register it themselves. */
+/**
+ * Where marking one's own attendance begins. Who must register their face first, and may do so themselves, starts with
+ * that.
+ */
 export async function findMarkingEntry(state: RootState): Promise<Destination> {
   const needsFace = selectOrgConfig(state).fendraApp?.isSelfFaceRegEnabled ?? false;
   if (!needsFace || !(await lacksFace(state))) return { route: 'TransitionScreen' };

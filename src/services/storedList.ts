@@ -12,7 +12,7 @@ export async function readStored(key: StoredKey): Promise<unknown[]> {
   }
 }
 
-/** What has to be done still, should the app be closed before it is. */
+/** Tasks that are stored until they are done, so that the next start of the app can finish them. */
 export function createStoredList<Entry extends { id: string | number }>(key: StoredKey, ...needed: (keyof Entry)[]) {
   /** Each writer changes the whole list. */
   const inTurn = createQueue();

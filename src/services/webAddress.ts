@@ -1,2 +1,2 @@
-/** What services name may be anything: only this is fetched or shown. */
+/** An address that a service names can be of any scheme. Only web addresses are fetched or shown. */
 export const isWebAddress = (address = '') => /^https?:\/\//i.test(address);

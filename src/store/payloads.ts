@@ -59,21 +59,19 @@ import type {
 /** What a failed request left behind: as a rule its message, sometimes `true` or the failed answer. */
 export type Failure = string | boolean | { status?: number; data?: unknown } | null | undefined;
 
-/** The sites found so far, by the list or by the search. */
 type FoundSites =
   | { isSearch: false; tempSiteShift: DaySiteList; outSitePageNumber: number; isMoreOtherSite: boolean }
   | { isSearch: true; tempSearchSiteShift: DaySiteList; searchPageNumber: number; isSearchMoreOtherSite: boolean };
 
-/** One face of a capture has been answered. */
 type AnsweredFace = Omit<MarkingSession, 'images'> & { index: number };
 
-/** All rows so far, and the page that the last came with. */
+/** All rows loaded so far, and the number of the last page. */
 interface PageOfRows {
   formattedData: TeamEmployeeRow[];
   pageNumber: number;
 }
 
-/** A refused log comes back with the reason and the stored ones in its way. */
+/** A refused log comes with the reason, and with the stored logs that overlap it. */
 interface CorrectionAnswer {
   editLogsSuccess: boolean;
   editLogsMessage?: string;
@@ -88,7 +86,7 @@ interface PageOfApprovals {
   filterObj?: FilterObject;
 }
 
-/** Without a message it clears the last one. */
+/** Without a message it clears the last failure. */
 interface CorrectionFailure {
   errorMsg?: string;
   isServerError: boolean;
@@ -141,7 +139,7 @@ export interface Payloads {
   EDIT_LOGS_SUCCESS: CorrectionAnswer;
   CREATE_LOGS_ERR: CorrectionFailure;
   DELETE_LOGS_ERR: CorrectionFailure;
-  /** False clears it, as the next. */
+  /** False clears the last outcome. */
   CANCEL_LOG_REQUEST_SUCCESS: boolean;
   CANCEL_LOG_REQUEST_ERR: CorrectionFailure;
   LOGS_APPROVALS_DATA: PageOfApprovals;
@@ -161,7 +159,7 @@ export interface Payloads {
   PAYROLL_PAYSLIP: Payslip;
   PAYROLL_PROFILE: { payrollProfile: PayrollProfile; salaryRate: SalaryRevision };
   PAYROLL_IT_DECLARATION: TaxDeclarationRecord;
-  /** False a little later, when it no longer counts as just saved. */
+  /** True after a save. False a little later, when the notice of it goes. */
   PAYROLL_SET_TAX_DECLARATION_SUCCESS: boolean;
   PAYROLL_ELIGIBILITY_DATA: OldRegimeEligibility;
   UPDATE_TAX_DECLARATION_STATE: Draft;

@@ -4,7 +4,6 @@ import { failed, finished, started, type KeyedFlags } from './keyedFlags';
 import type { PayloadOf } from './payloads';
 
 type Change<S, Kind extends ActionType> = (action: ActionOf<Kind>, state: S) => Partial<S>;
-/** The fields of a slice that can hold the payload. */
 type FieldFor<S, Payload> = { [Field in keyof S]-?: Payload extends S[Field] ? Field : never }[keyof S];
 /** By kind: the field that takes the payload, or what gives the changed fields. */
 type Changes<S> = { readonly [Kind in ActionType]?: FieldFor<S, PayloadOf<Kind>> | Change<S, Kind> };
@@ -18,7 +17,7 @@ interface KeyedKinds<S> {
   other?: Changes<S>;
 }
 
-/** A row of the table, once its kind has found it. */
+/** A change of the table whose kind isn't known to the types any more. */
 type AnyChange<S> = keyof S | ((action: StoreAction, state: S) => Partial<S>);
 
 const applyChange = <S>(change: AnyChange<S>, action: StoreAction, state: S) =>

@@ -4,7 +4,7 @@ import type { Unsubscribe } from '@/platform/types';
 import type { Day } from '@/store/types';
 import { dayjs, today } from '.';
 
-/** When the date changes before one's eyes, and when the app comes back, for which a phone stops all timers. */
+/** Tells at midnight, and whenever the app comes back: a phone stops all timers in the background. */
 function watchDay(tell: () => void): Unsubscribe {
   let midnight: ReturnType<typeof setTimeout>;
   const wait = () => {
@@ -21,5 +21,5 @@ function watchDay(tell: () => void): Unsubscribe {
   };
 }
 
-/** The day of now, also on a page that is left open over midnight: whatever is worked out from it is drawn again. */
+/** Today's date. A page that stays open over midnight is drawn again with the new one. */
 export const useToday = (): Day => useSyncExternalStore(watchDay, today);

@@ -17,14 +17,14 @@ export class DeeplinkManager {
     return (DeeplinkManager.instance ??= new DeeplinkManager());
   }
 
-  /** Whoever sees the flag finds the link. */
+  /** The link is kept before the flag is set, since screens that see the flag look for the link. */
   loadDeeplinkData(event: DeepLinkEvent, dispatch: AppDispatch) {
     // A link's values can be personal.
     log('setting deeplink data', Object.keys(event.params));
     const isFirst = !this.deeplinkData;
     this.deeplinkData = event;
     if (isFirst) return this.raise(dispatch);
-    // The flag of a link that nobody has taken is still up: screens see it rise again.
+    // The flag of an earlier link may still be set. Screens notice only a change, so it is cleared first.
     dispatch(setDeeplinkTriggeredState({ isDeeplinkTriggered: false }));
     setTimeout(() => this.raise(dispatch));
   }

@@ -1,4 +1,4 @@
-/** With an ending and a number after it still short enough for every file system, in any script. */
+/** Short enough for every file system, also in Hindi and with an ending and a number added. */
 const longest = 70;
 const withoutQuery = (text: string) => text.split('?')[0];
 
@@ -8,7 +8,10 @@ const isVisible = (character: string) => !/[\u0000-\u001f\u007f-\u009f\u202a-\u2
 /** The ending of a name or an address, such as ".pdf"; "" when it has none. */
 export const endingOf = (address: string): string => /\.\w+$/.exec(withoutQuery(address).split('/').at(-1) ?? '')?.[0] ?? '';
 
-/** What a service or a web page calls a file, as a name alone: no folder, no query, nothing unseen. */
+/**
+ * Turns what a service or a web page calls a file into a plain file name: without folders, queries or invisible
+ * characters.
+ */
 export function fileNameOf(name: string, extension = ''): string {
   const visible = Array.from(withoutQuery(name)).filter(isVisible).join('');
   const plain = visible.replace(/[\\/:*"<>|]+/g, '-').replace(/^[.\s-]+|\s+$/g, '') || 'Document';

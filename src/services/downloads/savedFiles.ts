@@ -10,7 +10,7 @@ import { chooseMediaType } from './mediaTypes';
 export interface FileRequest {
   /** A signed address: it is fetched without the token. */
   url: string;
-  /** What people know the file as. */
+  /** The name that the person sees. */
   name: string;
   /** Put behind the name, such as ".pdf". */
   extension?: string;
@@ -25,7 +25,7 @@ export interface FileRequest {
 
 export interface SavedFile {
   path: string;
-  /** What people find it as. */
+  /** The name under which the file lies in the folder. */
   fileName: string;
   mimeType: string;
   /** False where the phone keeps apps out of the folder: only `openFile` leads to the file then. */
@@ -62,7 +62,7 @@ async function fetchFile({ url, name, extension, mimeType: named, replacesOlder,
   return { ...file, mimeType };
 }
 
-/** The next download then reaches the folder. */
+/** Asks for the right to write into the folder, which the next download then uses. */
 const askForFolder = () =>
   permissions
     .request('storage', {

@@ -12,7 +12,9 @@ interface Whose {
 /** The record as the service has it: anything in it can be missing or of another form. */
 export type ReceivedRecord = Partial<Record<keyof EmployeeRecord, unknown>>;
 
-/** Writes an employee's record back as it is now, with the change laid over it. What the app doesn't know of it stays. */
+/**
+ * Reads an employee's record and writes it back with the change, so that fields unknown to the app stay as they are.
+ */
 export async function changeEmployee({ orgId, empId, isOwn = false }: Whose, change: (record: ReceivedRecord) => ReceivedRecord) {
   const employees = addressOf(config.BASE_EMP_URL);
   const url = employees`/org/${orgId}/employee/${empId}`;

@@ -34,7 +34,7 @@ interface SupervisorQuestion {
   onCompletion?: () => void;
 }
 
-/** What was left for the time after somebody's own exit is no way to reach them at work. */
+/** Contacts that somebody has left for the time after their exit don't reach them at work. */
 const isForWork = ({ source }: { source?: string }) => source !== 'RESIGNATION_INPUT';
 
 /** The record of the user's supervisor; an empty one when there is none or it can't be read. */

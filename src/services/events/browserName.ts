@@ -1,4 +1,4 @@
-/** In this order: a browser's text also names those that it descends from. */
+/** The order counts: a browser's text also names the browsers that it descends from. */
 const browsers: readonly [mark: RegExp, name: string][] = [
   [/Firefox/, 'Mozilla Firefox'],
   [/SamsungBrowser/, 'Samsung Internet'],

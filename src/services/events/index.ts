@@ -7,7 +7,7 @@ import { returnBrowserName } from './browserName';
 
 function userAttributes(): EventProperties {
   const { userData, industry } = store.getState().user;
-  // The store holds a person's record for a moment after they have left.
+  // After a sign-out the store still holds the person's record for a moment.
   if (session.get().phase !== 'signedIn' || Object.keys(userData).length === 0) return {};
   const { user, orgId, orgName, defaultRole, defaultLocation, tags } = userData;
   return {

@@ -2,7 +2,7 @@ import { formatPlain } from '@/languages';
 import { dayjs } from '../dates';
 import { twoDigits } from './twoDigits';
 
-/** "01h 02m", or "01 H" alone; nothing is below 0. */
+/** Such as "01h 02m", or "01 H" for whole hours. A negative duration counts as 0. */
 export function convertSecondToHourAndMinutes({
   seconds,
   showMinutes = false,

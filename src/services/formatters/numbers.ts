@@ -25,7 +25,7 @@ export function convertNumberToEnglish(amount?: number | null): string {
 
 const indianDigits = new Intl.NumberFormat('en-IN', { maximumFractionDigits: 2 });
 
-/** Rounds the digits as written, as a binary 1.005 lies just below its half. */
+/** Rounds the decimal digits: as a binary number 1.005 is a little less, and would be rounded down. */
 function roundToCents(amount: number) {
   const [digits, exponent = 0] = String(amount).split('e');
   return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100;
@@ -35,6 +35,6 @@ function roundToCents(amount: number) {
 export const currencyFormat = (amount?: number | null) =>
   typeof amount === 'number' && Number.isFinite(amount) ? indianDigits.format(roundToCents(amount) + 0) : undefined;
 
-/** A whole count as it is, any other with two decimals. */
+/** A whole number stays as it is; any other gets two decimals. */
 export const formatNumber = <Missing extends null | undefined>(count: number | Missing) =>
   typeof count !== 'number' || Number.isInteger(count) ? count : count.toFixed(2);

@@ -7,7 +7,7 @@ export type RouteArguments = {
     : [route: Name, params: Routes[Name]];
 }[keyof Routes];
 
-/** The same for a table of places to go: open it with `useOpenDestination()`. */
+/** The same as a value, such as an entry of a menu. `useOpenDestination()` opens it. */
 export type Destination = {
   [Name in keyof Routes]: undefined extends Routes[Name]
     ? { route: Name; params?: Routes[Name] }

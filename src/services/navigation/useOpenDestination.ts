@@ -12,7 +12,7 @@ const isWithinReach = (navigation: Navigation | undefined, route: string): boole
   (navigation.getState()?.routeNames.includes(route) || isWithinReach(navigation.getParent(), route));
 
 /**
- * Opens a route of the screen's own stack, or of one above it; elsewhere nothing happens. Nor does it once the person has
+ * Opens a route of the screen's own stack or of one above it. Does nothing for other routes, and once the person has
  * left the screen.
  */
 export function useOpenDestination() {

@@ -18,7 +18,7 @@ export interface LoadOptions<Kinds extends LoadKinds, Result> {
   /** Names the loading and error flags. */
   key: string;
   kinds: Kinds;
-  /** What the slice gets of the result; all of it unless said. */
+  /** Turns the result into what the slice keeps. Without it the slice keeps the result. */
   toPayload?(result: Result, state: RootState): PayloadOf<Kinds['data']>;
   /** Where the service says what went wrong, or how to make the error kind's payload. */
   failure?: FailureField | ((error: unknown) => ErrorPayload<Kinds>);
@@ -34,18 +34,18 @@ export interface LoadOptions<Kinds extends LoadKinds, Result> {
    * each step, so that no screen takes the answer to another's question for its own.
    */
   question?: string;
-  /** Adds to the record, and is dropped when the record is being replaced. */
+  /** The answer adds to the record, and is dropped once a newer question replaces the record. */
   isFurtherPage?: boolean;
 }
 
 export interface Load<Kinds extends LoadKinds, Result> extends LoadOptions<Kinds, Result> {
   /** Names the load in reports. */
   name?: string;
-  /** Asks whatever it takes. What is known before the end can be shown at once. */
+  /** Asks the services. `show` shows a result that is known before the last answer. */
   ask(show: (result: Result) => void): Promise<Result>;
 }
 
-/** Asks for `toPayload` where the result isn't what the slice gets. */
+/** Makes `toPayload` a must where the result isn't what the slice keeps. */
 export type Fits<Kinds extends LoadKinds, Result> = [Result] extends [PayloadOf<Kinds['data']>]
   ? unknown
   : { toPayload: object };
@@ -61,13 +61,13 @@ function report(error: unknown, name: string): void {
 
 const subjectOf = (record: string, tenure?: RosterTenure) => [record, tenure].join(' ');
 
-/** Whatever is on its way to the record no longer fills it. */
+/** Answers that are still on their way no longer fill the record. */
 export const dropAnswers = (record: string, tenure?: RosterTenure) => void askAbout(subjectOf(record, tenure));
 
 /**
- * The way of everything that a slice gets from a service: load kind, question, then data or error kind, all under one
- * key. An answer that a newer question has overtaken changes nothing but its own loading flag. The outcome tells the
- * caller what came; of an ended session not even the caller hears.
+ * Fills a slice from a service: it sends the load kind, asks, and sends the data or the error kind, all under one key.
+ * An answer that a newer question has overtaken only clears its own loading flag. The outcome gives the caller the
+ * answer too. After the session's end neither the slice nor the caller hears of it.
  */
 export const load =
   <Kinds extends LoadKinds, Result = PayloadOf<Kinds['data']>>(

@@ -17,7 +17,7 @@ const asList: Reader = (value) => (Array.isArray(value) ? value : undefined);
 
 const read = (reader: Reader, names: string) => names.split(/\s+/).map((name) => [name, reader] as const);
 
-/** What a field is in every answer that has it. A name that means several things isn't here. */
+/** Fields that are of one kind in every answer. A name that means different things in different answers isn't here. */
 const readers = new Map([
   ...read(
     asText,
@@ -37,8 +37,8 @@ const readers = new Map([
 ]);
 
 /**
- * A copy of an answer, put right for the screens: a number where a text belongs becomes one, and the other way round. What
- * can't be read as its kind counts as missing, which they can show. What is right already is shared with the answer.
+ * Gives the answer with odd fields put right: a number where a text belongs becomes a text, and the other way round. A
+ * field that can't be read counts as missing, which the screens can show. Records without odd fields aren't copied.
  */
 export function mendFields<Answer>(answer: Answer): Answer {
   if (!isRecord(answer)) return answer;

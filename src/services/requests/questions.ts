@@ -7,8 +7,8 @@ interface Subject {
 const subjects = new Map<string, Subject>();
 
 /**
- * Asks about a record, and tells until the answer comes whether it still counts: a newer question for the whole record
- * overtakes every older one, and one for a further page only another page.
+ * Notes a question about a record, and tells later whether its answer still counts. A newer question for the whole
+ * record overtakes every older one; a question for a further page overtakes only other pages.
  */
 export function askAbout(record: string, isFurtherPage = false) {
   const ticket = Symbol(record);
@@ -18,7 +18,10 @@ export function askAbout(record: string, isFurtherPage = false) {
   else Object.assign(subject, { whole: ticket, page: undefined });
   return {
     counts: () => (isFurtherPage ? subject.page : subject.whole) === ticket,
-    /** The record holds the answer: a page asked for meanwhile belongs to what it held before. */
+    /**
+     * To be called once the record holds the answer: further pages that were asked for before then belong to the old
+     * record.
+     */
     replaced() {
       if (!isFurtherPage) subject.page = undefined;
     },

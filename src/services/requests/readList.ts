@@ -1,6 +1,6 @@
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** What an answer has as null is absent: defaults then apply, and no list holds a gap. */
+/** Takes every null out of an answer, so that defaults apply and lists have no gaps. */
 function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
   if (!isRecord(value)) return value;
@@ -8,18 +8,21 @@ function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(fields.map(([field, content]) => [field, withoutNulls(content)]));
 }
 
-/** A record that a service has sent. Fails on what is none, such as a gateway's web page: that isn't an empty one. */
+/**
+ * Reads a record that a service has sent. Fails when the answer is none, such as a gateway's web page, which mustn't
+ * pass for an empty record.
+ */
 export function readRecord<Fields extends object>(answer: unknown): Fields {
   if (!isRecord(answer)) throw new Error('The answer is no record');
   return withoutNulls(answer) as Fields;
 }
 
-/** The entries of a list inside a record; none where a service has sent something else in its place. */
+/** The entries of a list inside a record. Anything else in its place counts as an empty list. */
 export const listIn = <Entry>(list?: readonly Entry[]): Entry[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /**
- * The entries of a list that a service has sent. An odd one, which lacks a field that it can't do without, is left out
- * and never takes the rest along. Fails when there is no list: that isn't an empty one.
+ * Reads a list that a service has sent, without the entries that lack a needed field. Fails when the answer is no list,
+ * which mustn't pass for an empty one.
  */
 export function readEntries<Entry>(list: unknown, ...needed: (keyof Entry)[]): Entry[] {
   if (!Array.isArray(list)) throw new Error('The answer holds no list');
@@ -27,7 +30,7 @@ export function readEntries<Entry>(list: unknown, ...needed: (keyof Entry)[]): E
   return entries.filter((entry) => needed.every((field) => entry[field] !== undefined));
 }
 
-/** The same for the list that an answer is about: when none of its entries can be read, that isn't an empty one either. */
+/** The same for the list that an answer consists of. It also fails when the list has entries and none can be read. */
 export function readList<Entry>(list: unknown, ...needed: (keyof Entry)[]): Entry[] {
   const entries = readEntries<Entry>(list, ...needed);
   if (entries.length === 0 && listIn(list as unknown[]).length > 0) throw new Error('The answer holds nothing readable');

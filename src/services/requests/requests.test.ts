@@ -49,7 +49,7 @@ describe('a request', () => {
         tenure,
       }),
     );
-  /** Gives what lets each answer come. */
+  /** Gives a function for each answer, which lets it arrive. */
   const answers = (...bodies: unknown[]) =>
     bodies.map((data) => {
       let release = () => undefined as void;

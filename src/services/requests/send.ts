@@ -16,9 +16,9 @@ export interface Call {
   hasClient?: boolean;
   clientId?: string | number | null;
   responseType?: 'json' | 'arraybuffer';
-  /** In ms, for whoever can go on without the answer. The client ends every call in time by itself. */
+  /** In ms, for callers that can go on without an answer. The client has a limit for every call anyway. */
   timeout?: number;
-  /** For a record that is written back: the answer stays as it came, also where the screens couldn't show it. */
+  /** Leaves the answer as it came. For a record that is written back later. */
   isAsReceived?: boolean;
 }
 

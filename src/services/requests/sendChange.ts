@@ -7,7 +7,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 /** Services write numbers as texts, and nothing as "" or null. */
 const textOf = (value: unknown) => String(value ?? '');
 
-/** Whether a record holds what was sent to it, field by field. It can hold more, but nothing where nothing was sent. */
+/**
+ * Whether a record holds every field that was sent. It may hold others; a field that was sent empty has to be empty.
+ */
 export function holds(held: unknown, sent: unknown): boolean {
   if (Array.isArray(sent)) {
     return Array.isArray(held) && held.length === sent.length && sent.every((entry, index) => holds(held[index], entry));
@@ -23,7 +25,7 @@ interface Proof {
   sent: object;
   /** Reads the record again, its fields in the form in which they are sent. */
   read: () => Promise<unknown>;
-  /** The record can't tell who has changed it, so that a refusal stands. */
+  /** The record doesn't show who has changed it, so that a refusal counts as one whatever the record holds. */
   takesRefusal?: boolean;
 }
 

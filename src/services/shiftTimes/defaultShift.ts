@@ -30,7 +30,10 @@ function findDaysOff({ enforceRoster, siteId }: Partial<Site>, reports: SiteRepo
   );
 }
 
-/** The dashboard's first choice: the site chosen last or the first one, its shift, and what keeps today free there. */
+/**
+ * What the dashboard chooses at first: the site that was chosen last, else the first one, with its shift and today's
+ * day off there.
+ */
 export function getInitialSiteAndshift(
   sites: Site[] = [],
   reports: SiteReports[] = [],

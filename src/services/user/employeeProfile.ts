@@ -26,7 +26,7 @@ let early: { record: Promise<EmployeeRecord>; isSessionHere(): boolean } | undef
 /** A sign-in asks for the record beside the identity. The next load takes it up. */
 export function askOwnRecordEarly(): void {
   early = { record: askOwnRecord(), isSessionHere: session.watch() };
-  early.record.catch(() => undefined); // told by that load
+  early.record.catch(() => undefined); // the next load tells of a failure
 }
 
 function takeEarlyRecord(): Promise<EmployeeRecord> | undefined {

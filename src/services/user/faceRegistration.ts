@@ -24,6 +24,6 @@ export async function fetchFaceRegistration(
   }
 }
 
-/** The same for screens that show an empty record as "no face". The picture itself: `getEmployeeFace`. */
+/** The same for screens that take an empty record for "no face". `getEmployeeFace` gives the picture itself. */
 export const getEmployeeFaceInfo = async (...of: Parameters<typeof fetchFaceRegistration>): Promise<FaceRegistration> =>
   (await fetchFaceRegistration(...of)) ?? {};

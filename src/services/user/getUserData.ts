@@ -14,7 +14,7 @@ import { getOrgInfo } from './orgInfo';
 /** Loads under these keys never use the stored copy. */
 const freshKeys = ['refresh', 'registerFace', 'suspensionRefresh'];
 
-/** What could not be read is nothing or an empty record. */
+/** A record that couldn't be read is missing or empty. */
 const isKnown = (record?: object) => record !== undefined && Object.keys(record).length > 0;
 
 /** The stored record of whoever is signed in; another person's is none. */
@@ -35,7 +35,10 @@ const keep = (record: UserData) =>
     .setItem('user_data', JSON.stringify(record))
     .catch((error: Error) => console.warn('The user record could not be stored', error.message));
 
-/** The app starts in the language of the stored record, which a reload may not have reached yet. */
+/**
+ * Writes the chosen language into the stored record, by which the app starts, in case it is closed before the record is
+ * loaded anew.
+ */
 export async function storeLanguage({ value, label }: LanguageOption): Promise<void> {
   const record = await readStoredRecord();
   if (record) await keep({ ...record, user: { ...record.user, language: { code: value, name: label } } });
@@ -43,11 +46,11 @@ export async function storeLanguage({ value, label }: LanguageOption): Promise<v
 
 interface Loading {
   dispatch: AppDispatch;
-  /** Ends the load when its session has ended: what would follow belongs to the next one. */
+  /** Fails when the session of this load has ended: the rest of the load would belong to the next person. */
   goOn(): void;
 }
 
-/** Shows the stored record at once; gives the same with what may have changed since. */
+/** Shows the stored record at once, then gives it with the fields that may have changed since. */
 async function loadFromCopy({ dispatch, goOn }: Loading, stored: UserData, show: (record: UserData) => void) {
   const { orgId, empId } = stored.user;
   const shown: UserData = { ...stored, faceReg: stored.faceReg ?? {} };
@@ -62,7 +65,8 @@ async function loadFromCopy({ dispatch, goOn }: Loading, stored: UserData, show:
   if (askedAgain) void keep({ ...stored, faceReg: askedAgain });
   const { user, permissions } = shown;
   const faceReg = askedAgain ?? shown.faceReg;
-  // The employee's own record tells neither who is signed in nor where, though it has fields of these names.
+  // Who is signed in comes from the identity. The employee's own record has fields of the same names that mean
+  // something else.
   const record = { ...shown, ...own, user, permissions, customisationData, faceReg, orgId } as UserData;
   // The same object again tells the screens that nothing has changed.
   return JSON.stringify(record) === JSON.stringify(shown) ? shown : record;
@@ -82,7 +86,7 @@ async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined
   goOn();
   const permissions = identity.permissions ?? last?.permissions; // an answer without any would lock the person out
   const record = { ...own, ...identity, permissions, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
-  await keep(record); // an app that starts again goes by it
+  await keep(record); // the next start of the app reads it
   return record;
 }
 
@@ -122,7 +126,8 @@ session.listen({ onEnded: () => running.clear() });
 export const getUserData =
   ({ key = 'user' }: { key?: string } = {}): AppThunk<Promise<void>> =>
   (dispatch) => {
-    // A refresh follows a change, such as another language, of which a load under way may not know.
+    // A refresh follows a change, such as another language. A load that is already under way may miss that, so it can't
+    // be shared.
     if (freshKeys.includes(key)) return dispatch(loadUserData(key));
     // Several screens ask as the app starts: one load answers them all.
     const loading = running.get(key) ?? dispatch(loadUserData(key)).finally(() => running.delete(key));

@@ -47,7 +47,7 @@ export const getProductConfig = (): AppThunk => (dispatch, getState) =>
     }),
   );
 
-/** The answer, or the failure, which has no list to read a link from. */
+/** Gives the failure in place of an answer: the caller finds no link in either. */
 export async function getCompoffLeaveConfig(orgId: string): Promise<unknown> {
   try {
     const url = addressOf(config.BASE_MGMT_URL)`/${orgId}/configs?names=MOBILE_GENERAL_CONFIG`;

@@ -5,7 +5,7 @@ export type StackName = 'AppStack' | 'TeamStack' | 'ProfileStack' | 'HelpAndSupp
 
 interface Route {
   screen: ScreenName;
-  /** From which it can be opened: those of the tabs, and that of the help pages in them. */
+  /** The tabs in which it opens. The help pages have a stack of their own, which lies in each of them. */
   stacks: readonly [StackName, ...StackName[]];
   /** PRIMARY unless said. */
   statusBar?: keyof typeof STATUS_BAR_COLORS;

@@ -11,7 +11,7 @@ export interface DashboardState extends KeyedFlags {
   /** Local files of the registered face and of the profile picture; "" while there is none. */
   empPic: string;
   profilePic: string;
-  /** The sites offered, and before the roster's say. The same for the last search. */
+  /** The sites that are offered, and the same before the roster has narrowed them. Then both for the last search. */
   siteShift: DaySiteList;
   tempSiteShift?: DaySiteList;
   searchSiteShift: DaySiteList;
@@ -83,7 +83,7 @@ const publishSites = (answer: RosterAnswer, state: DashboardState): Partial<Dash
     : { siteShift: applyRoster(state.tempSiteShift, answer), assignedShiftData: answer.data }),
 });
 
-/** A late answer changes nothing of a newer capture, and brings no record back that was put away. */
+/** Ignores an answer to an older capture, also when the newer one has been closed meanwhile. */
 function takeMarkedImage(action: ActionOf<'IMG_SUCCESS' | 'IMG_ERROR'>, state: DashboardState): Partial<DashboardState> {
   const { payload, imgData } = action;
   const { attendance } = state;

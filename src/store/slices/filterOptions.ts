@@ -3,7 +3,7 @@ interface OptionGroup<Option> {
   count?: number;
 }
 
-/** The site and role options of a filter sheet, and how many there are. The two answers come in either order. */
+/** The site and role options of a filter sheet, and their numbers. The two answers can come in either order. */
 export interface FilterOptions<Option> {
   siteFilter?: OptionGroup<Option>;
   roleFilter?: OptionGroup<Option>;

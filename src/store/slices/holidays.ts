@@ -20,7 +20,7 @@ const initial: HolidaysState = {
 export const holidays = keyedReducer<HolidaysState>(initial, {
   load: ['HOLIDAY_LOAD'],
   data: {
-    // First load and reload fill the same: an answer to either settles the other's failure.
+    // The first load and the refresh fill the same list: an answer to one clears the other's failure too.
     UPDATE_HOLIDAY_PAGE: ({ payload }) => ({ ...payload, error: {} }),
   },
   error: ['HOLIDAY_ERROR'],

@@ -7,7 +7,7 @@ export interface InsuranceState {
   insuranceListError: string | boolean;
   insuranceListLoading: boolean;
   insurancePlanDetails: InsurancePlanRecord | null;
-  /** The plan that was asked for; nothing of another one is held. */
+  /** The plan that was asked for. Choosing another one empties the record. */
   insurancePlanId: string;
   insurancePlanDetailsError: string | boolean;
   insurancePlanDetailsLoading: boolean;

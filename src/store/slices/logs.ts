@@ -94,7 +94,7 @@ export const logs = keyedReducer<LogsState>(initial, {
     'EMP_ATTENDANCE_SUMMARY_LOAD',
   ],
   data: {
-    // The first load and the refresh fill one list: an answer to either settles both.
+    // The first load and the refresh fill the same list: an answer to one clears the other's failure too.
     LOGS: ({ tenure, payload }, { logs, error }) => ({
       logs: { ...logs, [tenure]: payload },
       error: { ...error, logs: false, refreshLogs: false },
@@ -106,7 +106,8 @@ export const logs = keyedReducer<LogsState>(initial, {
       newLog: payload.newLog,
     }),
     CANCEL_LOG_REQUEST_SUCCESS: 'cancelLogSuccess',
-    // The list and the filter that names its kind change together. All first loads and refreshes fill this one list.
+    // All loads of requests fill this one list, so that an answer clears every failure. The filter says whose requests
+    // the list holds, so both change together.
     LOGS_APPROVALS_DATA: ({ payload }, { filterObj, error }) => ({
       error: { ...error, approvalLogs: false, refresh: false, approvalLogsLoadMore: false },
       logsApprovals: payload.approvalLogsObj,
@@ -115,7 +116,7 @@ export const logs = keyedReducer<LogsState>(initial, {
       filterObj: { ...byEmployees, ...(payload.filterObj ?? filterObj) },
     }),
     SET_APPROVAL_FILTER_DATA: 'approvalFilters',
-    // A failure is told for a while, whatever becomes of the next decision.
+    // The failure of the last decision stays on screen for a while, also when the next one succeeds.
     APPROVE_REJECT_LOGS_SUCCESS: ({ payload }, { error }) => ({ isApproveRejectSuccess: payload, error }),
     EMP_ATTENDANCE_SUMMARY_DATA: 'empAttendanceSummary',
   },
@@ -134,7 +135,7 @@ export const logs = keyedReducer<LogsState>(initial, {
     REMOVE_APPROVAL: ({ payload }, state) => ({
       hiddenApprovals: without(state.hiddenApprovals, payload),
       logsApprovals: withoutRequest(state.logsApprovals, payload),
-      // Those behind it have moved up, so that the last page is asked for once more.
+      // The service's later requests have moved up by one, so that the last page has to be asked for again.
       approvalLogPageNumber: Math.max(0, (state.approvalLogPageNumber ?? 1) - 1),
     }),
     LOGS_OWNER: ({ tenure, payload }, { logs, logsOwner }) =>
@@ -144,13 +145,12 @@ export const logs = keyedReducer<LogsState>(initial, {
     SET_LOGS_STATE: ({ tenure, payload }, { logState }) => ({
       logState: { ...logState, [tenure]: payload },
     }),
-    // What another filter has let through never shows under this one; their number stays for those who tell only that.
+    // The list of the last filter goes at once. Its number stays for the pages that show only that.
     SET_FILTER_OBJECT: ({ payload }, { logsApprovals: { totalCount } }) => ({
       filterObj: { ...byEmployees, ...payload },
       logsApprovals: { totalCount },
     }),
     SET_FILTERS_PAYLOAD: 'filters',
-    // null when the stored pictures are deleted.
     EMP_FACE_REG_PIC: ({ payload }, { empFacePicObj }) => ({
       empFacePicObj: payload ? { ...empFacePicObj, ...payload } : {},
     }),

@@ -14,10 +14,10 @@ import type {
 export interface PayrollState extends KeyedFlags {
   payrollProfile: PayrollProfile;
   payslipData: Payslip;
-  /** The month that the payslip was asked for, such as "2027-02"; nothing of another one is held. */
+  /** The month of the payslip, such as "2027-02". Choosing another month empties the record. */
   payslipPeriod: string;
   itDeclarationData: TaxDeclarationRecord;
-  /** The financial year that the declaration was asked for, such as "2024-2025"; nothing of another one is held. */
+  /** The financial year of the declaration, such as "2024-2025". Choosing another year empties the record. */
   itDeclarationYear: string;
   /** The salary revisions. */
   salaryRate: SalaryRevision;
@@ -87,7 +87,7 @@ export const payroll = keyedReducer<PayrollState>(initial, {
   error: ['PAYROLL_PROFILE_ERROR', 'PAYROLL_SET_TAX_DECLARATION_ERROR', 'PAYROLL_ELIGIBILITY_ERROR'],
   other: {
     PAYROLL_PAYSLIP_LOADING: (action, { loading, error, ...state }) => ({
-      // A refresh that has failed says nothing of what is loaded after it.
+      // The next load clears the failure of the last refresh.
       ...started({ loading, error: { ...error, payrollPaySlipRefresh: false } }, action),
       ...(action.about &&
         action.about.question !== state.payslipPeriod && { payslipData: {}, payslipPeriod: action.about.question }),
@@ -100,12 +100,12 @@ export const payroll = keyedReducer<PayrollState>(initial, {
     PAYROLL_PAYSLIP_ERROR: (action, state) => ({ ...failed(state, action), payslipData: {} }),
     PAYROLL_IT_DECLARATION_LOADING: (action, state) => ({
       ...mirrorRefresh(started(state, action), action.key),
-      // A first load also comes after a save: what was there before is out of date.
+      // A first load empties the record even for the same year: after a save the old one is out of date.
       ...(action.about &&
         action.key !== refreshKey && { itDeclarationData: {}, itDeclarationYear: action.about.question }),
     }),
     PAYROLL_IT_DECLARATION_ERROR: (action, state) => mirrorRefresh(failed(state, action), action.key),
-    // Its end, a little later, can fall into the next save.
+    // The false that ends the notice can come during the next save, whose loading flag it has to leave alone.
     PAYROLL_SET_TAX_DECLARATION_SUCCESS: (action, state) => ({
       ...(action.payload && finished(state, action)),
       taxDeclaredSuccess: action.payload,

@@ -20,7 +20,10 @@ const keepRostered = (site: Site, assignments?: RosterDay[Day][string]): Site =>
   return { ...site, shifts: site.shifts?.filter((shift) => rostered.includes(shiftIdOf(shift))) };
 };
 
-/** Leaves each site only the shifts that the roster names; an asked site that it leaves out has none today. */
+/**
+ * Leaves each site only the shifts that the roster names. A site that was asked for and isn't in the roster has none
+ * today.
+ */
 export function applyRoster(sites: DaySiteList = {}, { data, siteIds }: RosterAnswer): DaySiteList {
   const rosterDays = data.flatMap((roster) => Object.entries(roster)).filter(([day]) => sitesOfDay(sites, day));
   const named = new Set(rosterDays.flatMap(([, roster]) => Object.keys(roster)));

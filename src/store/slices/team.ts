@@ -21,12 +21,15 @@ export interface Asked {
   question: string;
   state: 'asked' | 'answered' | 'failed';
   failure?: Failure;
-  /** The question to which the record holds the answer: an older one while the newest has none. */
+  /** The question that the record answers now. It is an older one while the newest is unanswered. */
   held?: string;
 }
 
 export interface TeamState extends KeyedFlags {
-  /** By record. The screens open on top of each other and share the records below. */
+  /**
+   * By record. Screens of one kind open on top of each other and share the records below, so each compares the question
+   * with its own.
+   */
   questions: Partial<Record<string, Asked>>;
   totalEmpCount: number;
   /** The first members, whose faces the home of the team shows. */
@@ -168,7 +171,7 @@ const records = keyedReducer<TeamState>(initial, {
     'REPORTEES_COUNT_ERROR',
     'EMP_SEARCH_COUNT_ERROR',
     'EMP_SEARCH_LIST_ERROR',
-    // Also what a failed site list sends.
+    // The same kind as `SITE_LIST_ERROR`.
     'SITE_COUNT_ERROR',
     'SHIFT_LIST_ERROR',
     'EMP_DETAILS_ERROR',

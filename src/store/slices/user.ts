@@ -49,9 +49,9 @@ export interface UserState extends KeyedFlags, LaunchStamps {
   userOnboardingStatus: {
     loading: boolean;
     error: boolean;
-    /** The error is that the service said nothing. */
+    /** The service gave no answer, or none that says anything about the module. */
     isUnanswered?: boolean;
-    /** It has failed, though there is a network. */
+    /** There is a network, and the service fails. */
     isServiceDown?: boolean;
     data: OnboardingStatus;
   };
@@ -121,7 +121,8 @@ export const user = keyedReducer<UserState>(initial, {
       statusChangePreferedLanguage: 'DEFAULT',
     }),
     USER_ERROR: (action, state) => ({ ...failed(state, action), disable: action.disable ?? false }),
-    // Whether attendance is switched off holds until the next answer: else the team's tab comes and goes with each load.
+    // Keeps the last failure until the next answer. It says that attendance is switched off, and without it the team's
+    // tab would come and go with each load.
     ORG_CONFIG_LOAD: (action, state) => ({ loading: started(state, action).loading }),
     EMPLOYEE_SELF_DATA_LOAD: (action, state) => started(state, { ...action, ...ownRecordKey }),
     EMPLOYEE_SELF_DATA: (action, state) => ({

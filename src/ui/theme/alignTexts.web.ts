@@ -1,4 +1,7 @@
-/** A phone begins every text at the left, whatever its script. A browser would put Arabic at the right, away from what it belongs to. */
+/**
+ * Lets a browser begin Arabic texts at the left, as phones do here. At the right they would stand away from their
+ * labels and icons.
+ */
 export function alignTexts() {
   const sheet = document.querySelector<HTMLStyleElement>('#react-native-stylesheet')?.sheet;
   for (const rule of sheet?.cssRules ?? []) {

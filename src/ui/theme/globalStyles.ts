@@ -14,7 +14,10 @@ export const globalStyles = {
       borderBottomColor: colors.lightWhite,
     },
   }),
-  /** For what shows its focus otherwise. The browser's own style would ignore the width. */
+  /**
+   * For elements that show their focus in another way. With the browser's own outline style the width would have no
+   * effect.
+   */
   noOutline: { outlineStyle: 'solid', outlineWidth: 0 } as const,
   /** For the `hitSlop` of a small control. */
   hitslop: { left: size[10], top: size[10], right: size[10], bottom: size[10] },

@@ -10,7 +10,7 @@ export const normalScale = (length: number) => (length * frame.width) / referenc
 
 export const normalize = (length: number) => Math.round(normalScale(length));
 
-/** Letters that grow with the width, and stay readable outdoors on a narrow phone. */
+/** Letter sizes grow with the screen's width, and never get too small to read outdoors. */
 export const letterSize = (points: number) => Math.max(11, normalize(points));
 
 export const verticalScale = (length: number) => (length * frame.scaleHeight) / referenceHeight;

@@ -7,7 +7,7 @@ const withLightTheme: ConfigPlugin = (config) =>
     if (!theme) throw new Error('The Android project has no theme to change');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     theme.item.push({ $: { name: 'android:forceDarkAllowed' }, _: 'false' });
-    // Of the phone's own dialogs, and of the cursor.
+    // The colour of the phone's own dialogs and of the cursor.
     theme.item.push({ $: { name: 'colorAccent' }, _: '@color/colorPrimary' });
     return project;
   });

@@ -1,7 +1,7 @@
 import { Circle, Path, Svg } from '@/platform/svg';
 import type { VectorProps } from './types';
 
-/** Beside a long text a browser would squash it. */
+/** A browser would squash the picture beside a long text. */
 const wholeSize = { flexShrink: 0 };
 
 /** Draws the app's own line pictures, 24 units wide and high. */

@@ -12,7 +12,7 @@ import outfitBold from '@/assets/fonts/Outfit-Bold.woff2';
 import { FontFamily } from '../fontFamily';
 
 interface Typeface {
-  /** A font of the system, stretched to the typeface's measures, so that nothing moves when that arrives. */
+  /** A system font with the typeface's measures. It shows until the typeface is loaded, and then nothing moves. */
   standIn: string;
   faces: Partial<Record<keyof typeof FontFamily, string>>;
 }
@@ -51,7 +51,8 @@ const typefaces: Typeface[] = [
   },
 ];
 
-// One weight a family name: without the full range the browser would thicken it where a style asks for bold.
+// Each family name has one weight. The rule claims all weights, or a browser would thicken the letters where a style
+// asks for bold.
 const rule = (family: string, source: string) =>
   `@font-face{font-family:"${family}";font-weight:1 1000;font-display:swap;${source}}`;
 
