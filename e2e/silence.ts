@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from './journey';
 
-const services = ['tavrel', 'emp', 'cust', 'mgmt', 'payroll', 'insurance', 'identity', 'comms', 'config', 'upskill', 'platform', 'ess', 'desk', 'files'];
+const services = 'tavrel emp cust mgmt payroll insurance identity comms config upskill platform ess desk files'.split(' ');
 
-/** From now on no service says anything; who is signed in, and whether there is a network, is still answered. */
+/** From now on no service says anything but who is signed in, and that there is a network. */
 export const silence = ({ control }: Sandbox) =>
   services.forEach((service) => control.addFault({ path: `/${service}/*`, lose: 'request', isSilent: true, times: 'always' }));
 
-/** Lets the app lose its patience so many times sooner. */
-export const hurry = (page: Page, times: number) =>
-  page.addInitScript((factor) => {
-    const shorten = (time = 0) => (time >= 3000 ? time / factor : time);
+/** Makes the app lose its patience twenty times sooner. */
+export const hurry = (page: Page) =>
+  page.addInitScript(() => {
+    const shorten = (time = 0) => (time >= 3000 ? time / 20 : time);
     const { set } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
     Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
       set(time: number) {
@@ -19,4 +19,4 @@ export const hurry = (page: Page, times: number) =>
     });
     const wait = window.setTimeout;
     window.setTimeout = ((work: () => void, time?: number) => wait(work, shorten(time))) as typeof setTimeout;
-  }, times);
+  });

@@ -22,11 +22,11 @@ beforeEach(() => {
 test('a configuration that is switched off says so, and the last one stays', async () => {
   send.mockResolvedValueOnce({ data: { isRoleUpdateEnabled: true } });
   await store.dispatch(getOrgConfig());
-  for (const [failure, error] of [[refusal(426), { status: 426 }], [new AxiosError('Network Error'), undefined]] as const) {
+  for (const [failure, error] of [[refusal(426), { status: 426 }], [new AxiosError('Network Error'), 'Network Error']] as const) {
     send.mockRejectedValueOnce(failure);
     await store.dispatch(getOrgConfig());
     expect(user().orgConfigData).toEqual({ isRoleUpdateEnabled: true });
-    expect(user().error.orgConfig).toEqual(error && expect.objectContaining(error));
+    expect(user().error.orgConfig).toEqual(typeof error === 'string' ? error : expect.objectContaining(error));
   }
 });
 

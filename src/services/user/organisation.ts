@@ -3,12 +3,12 @@ import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { OrgAppConfig, ProductList } from '@/store/types';
-import { addressOf, answerOf, readList, request, send } from '../requests';
+import { addressOf, answerOf, failureMessage, readList, request, send } from '../requests';
 
-/** The failed answer itself, since its readers test the status; nothing when there was no answer. */
+/** The failed answer itself, since its readers test the status; without one, why there is none. */
 export function failedAnswer(error: unknown) {
   const answer = answerOf(error);
-  return answer && { status: answer.status, data: answer.data };
+  return answer ? { status: answer.status, data: answer.data } : failureMessage(error);
 }
 
 /** What attendance offers in this organisation. Status 426 means that it is switched off. */

@@ -4,7 +4,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
-import { useAppSelector } from '@/store';
+import { getOrgConfig } from '@/services/user';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { CountBadge } from '@/ui/kit/feedback/CountBadge';
@@ -22,16 +23,19 @@ function Team() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const load = usePendingApprovals();
+  const dispatch = useAppDispatch();
   useFocusEffect(useCallback(() => createEvent('ZV_tavrel_teams_tab_open'), []));
   const count = useAppSelector(({ logs }) => logs.logsApprovals.totalCount);
   const failure = useErrorOf('logs', 'approvalLogs');
+  // Without it nobody knows what to count.
+  const configFailure = useErrorOf('user', 'orgConfig');
   return (
     <Page title={translate('fendra_app.team_page.team.manage_team')} hideBackArrow>
       <PageBody
         isLoading={useIsLoading('logs', 'approvalLogs')}
         // A count that is known stays.
-        error={count === undefined && failure}
-        onLoad={() => void load()}
+        error={count === undefined && (failure || !!configFailure)}
+        onLoad={() => void (configFailure ? dispatch(getOrgConfig()) : load())}
         placeholder={<Loader />}
         isEmpty={!count}
         empty={<Empty picture={icons.thumbsUp} text={translate('fendra_app.team_page.team.no_action_needed')} />}

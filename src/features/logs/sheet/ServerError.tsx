@@ -1,4 +1,5 @@
 import { useTranslate } from '@/languages';
+import { lateAnswer } from '@/platform/inTime';
 import { RetryText } from '@/ui/kit/feedback/RetryText';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { Notice } from '@/ui/kit/page/Notice';
@@ -8,10 +9,11 @@ import type { SheetHandle } from './useSheet';
 /** The request failed for another reason than what was asked for: it can be sent again as it is. */
 export function ServerError({ sheet: { answers, close, clearErrors } }: { sheet: SheetHandle }) {
   const translate = useTranslate();
+  const text = answers.error === lateAnswer ? translate('fendra_app.splash.internet_slow') : answers.error;
   return (
     <>
       <SheetTitle title="" onClose={() => close('cross')} />
-      <Notice isFailure picture={icons.errorIcon} title="Server error" text={answers.error}>
+      <Notice isFailure picture={icons.errorIcon} title="Server error" text={text}>
         <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={clearErrors} />
       </Notice>
     </>

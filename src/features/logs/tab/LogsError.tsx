@@ -1,14 +1,28 @@
 import { useTranslate } from '@/languages';
+import { lateAnswer } from '@/platform/inTime';
+import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { RetryText } from '@/ui/kit/feedback/RetryText';
 import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 
+interface LogsErrorProps {
+  /** As the slice keeps it. */
+  failure: unknown;
+  onRetry: () => void;
+}
+
 /** Stands in for a tab whose logs couldn't be loaded. */
-export function LogsError({ isOffline, onRetry }: { isOffline: boolean; onRetry: () => void }) {
+export function LogsError({ failure, onRetry }: LogsErrorProps) {
   const translate = useTranslate();
-  const [title, text] = isOffline
-    ? [translate('fendra_app.select_shift.network_error'), translate('fendra_app.select_shift.you_are_not_connected_to_internet')]
-    : ['500', translate('fendra_app.attendance_logs.oops_page_not_found')];
+  const { title, text } =
+    failure === networkError
+      ? {
+          title: translate('fendra_app.select_shift.network_error'),
+          text: translate('fendra_app.select_shift.you_are_not_connected_to_internet'),
+        }
+      : failure === lateAnswer
+        ? { title: translate('fendra_app.splash.internet_slow'), text: translate('fendra_app.issue_internet.please_try_again') }
+        : { title: '500', text: translate('fendra_app.attendance_logs.oops_page_not_found') };
   return (
     <Notice isFailure picture={icons.errorIcon} title={title} text={text}>
       <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={onRetry} />

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import type { Tenure } from '@/store/types';
 import { Calendar } from '@/ui/kit/calendar/Calendar';
-import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { PageLayer } from '@/ui/kit/overlays/PageLayer';
 import { useIsTabShown } from '@/ui/kit/tabs/Tabs';
@@ -59,7 +58,7 @@ export function LogsView({ type, empId }: LogsViewProps) {
   if (logs.error || logs.refreshError) {
     return (
       <LogsError
-        isOffline={[logs.error, logs.refreshError].includes(networkError)}
+        failure={logs.error || logs.refreshError}
         onRetry={() => logs.refresh(logs.refreshError ? 'refreshLogs' : 'logs')}
       />
     );

@@ -1,0 +1,91 @@
+import { routes, stackRoutes, type RouteName } from '../src/shell/navigation/routes';
+import { button, callsTo, expect, forgive, journey, pick, signIn, tab } from './journey';
+import { apply, openLeaves } from './leaves';
+import { hurry, silence } from './silence';
+
+/** They ask for nothing, or show what there is without the answer. */
+const contentWithout: readonly RouteName[] = [
+  'Home', 'Selfie', 'DateSelection', 'ProductInWebview', 'Setting', 'OfflineDBScreen', 'LogsRejectedPage', 'Profile', 'HelpAndSupport', 'ApiFailure',
+];
+
+const opensByAddress = (name: string): name is RouteName => name in routes && !('reopensAs' in routes[name as RouteName]);
+const shownFirst = new Set<string>();
+
+/** Each page once, though several tabs have it. */
+const pagesOf = (stack: readonly string[]) =>
+  stack.filter(opensByAddress).filter((name) => !contentWithout.includes(name) && !shownFirst.has(name) && shownFirst.add(name));
+
+const tabs = {
+  home: pagesOf(stackRoutes.AppStack),
+  'home/help': pagesOf(stackRoutes.HelpAndSupportStack),
+  team: pagesOf(stackRoutes.TeamStack),
+  profile: pagesOf(stackRoutes.ProfileStack),
+};
+
+for (const [address, pages] of Object.entries(tabs))
+  journey(`services that never answer keep nobody waiting under ${address}: each page says so, and loads at the next try`, async ({ page, sandbox }) => {
+    journey.setTimeout(30_000 + pages.length * 20_000);
+    await hurry(page);
+    await signIn(page, 'Ravi Menon');
+    for (const name of pages) {
+      silence(sandbox);
+      await page.goto(`/${address}/${name}`);
+      const again = button(page, 'Try again').filter({ visible: true });
+      await expect(again.first(), name).toBeVisible();
+      await expect(page.getByRole('progressbar'), name).toHaveCount(0);
+      sandbox.control.clearFaults();
+      await expect(async () => {
+        if (await again.count()) await again.first().click();
+        await expect(again, name).toHaveCount(0, { timeout: 2000 });
+      }).toPass();
+    }
+  });
+
+journey('a sign-in that gets no answer ends, and can be tried again; without the customisation it goes on', async ({ page, sandbox }) => {
+  await hurry(page);
+  const silent = (path: string) => sandbox.control.addFault({ path, lose: 'request', isSilent: true, times: 'always' });
+  silent('/auth/token');
+  await page.goto('/');
+  await pick(page, 'Asha Rao');
+  await button(page, 'login again').click();
+  sandbox.control.clearFaults();
+
+  silent('/auth/user/info');
+  await pick(page, 'Asha Rao');
+  await expect(button(page, 'try again')).toBeVisible();
+  sandbox.control.clearFaults();
+  silent('/files/*');
+  await button(page, 'try again').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+journey('an application that gets no answer says so, and can be sent again', async ({ page, sandbox }) => {
+  await hurry(page);
+  await signIn(page, 'Asha Rao');
+  await openLeaves(page);
+  sandbox.control.addFault({ path: '*apply-leaves*', lose: 'request', isSilent: true });
+  await apply(page, { type: 'annual leaves', first: 15 });
+  await expect(page.getByRole('alert')).toContainText('Your internet speed is slow');
+  await button(page, 'OK').click();
+  await apply(page, { type: 'annual leaves', first: 15 });
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect.poll(() => callsTo(sandbox, /apply-leaves/).map(({ status }) => status)).toEqual([0, 200]);
+});
+
+journey('a renewal that gets no answer holds up neither a page nor the way out', async ({ page, sandbox, problems }) => {
+  await hurry(page);
+  await signIn(page, 'Asha Rao');
+  await page.waitForLoadState('networkidle');
+  sandbox.control.expireTokens();
+  sandbox.control.addFault({ path: '/auth/token', lose: 'request', isSilent: true, times: 'always' });
+  await button(page, 'Salary').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await tab(page, 'Profile').click();
+  await button(page, 'Logout').click();
+  await expect(button(page, 'Logout')).toBeEnabled();
+  sandbox.control.clearFaults();
+  await button(page, 'Logout').click();
+  await pick(page, 'Ravi Menon');
+  await expect(tab(page, 'Team')).toBeVisible();
+  forgive(problems, /status of 401/);
+});
