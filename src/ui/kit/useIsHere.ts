@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells whether the screen is still there, also once it isn't. */
+/** Gives a function that tells whether the screen is still there. It can be called after the screen has gone. */
 export function useIsHere(): () => boolean {
   const isHere = useRef(true);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 type Movement = Omit<Animated.TimingAnimationConfig, 'toValue'>;
 
-/** What opens is shown at once, and what shuts until it has left. Meanwhile `progress` moves between 0 and 1. */
+/** Keeps something on screen while it moves in and out. `progress` moves between 0 and 1 meanwhile. */
 export function usePresence(isOpen: boolean, movement: Movement) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isShown, setIsShown] = useState(isOpen);

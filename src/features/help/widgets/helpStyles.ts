@@ -32,7 +32,7 @@ export const helpStyles = StyleSheet.create({
     borderRadius: normalize(8),
     backgroundColor: colors.white,
   },
-  texts: { flex: 1, minWidth: 0 }, // else a browser lets a long word push the rest out
+  texts: { flex: 1, minWidth: 0 }, // else a long word would push the rest out of the row in a browser
   contactBox: {
     flexDirection: 'row',
     flexWrap: 'wrap',

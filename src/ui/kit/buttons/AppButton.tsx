@@ -14,7 +14,7 @@ interface AppButtonProps {
   customButtonStyle?: StyleProp<ViewStyle>;
   /** As wide as the fields above it. */
   isWide?: boolean;
-  /** Shows that work is under way; a press still counts. */
+  /** Shows that work is under way. The button still takes presses. */
   showIndicator?: boolean;
 }
 

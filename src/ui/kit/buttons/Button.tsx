@@ -12,7 +12,7 @@ interface ButtonProps {
   icon?: ImageSourcePropType;
   iconStyles?: StyleProp<ImageStyle>;
   titleStyles?: StyleProp<TextStyle>;
-  /** Shows that work is under way; a press still counts. */
+  /** Shows that work is under way. The button still takes presses. */
   loading?: boolean;
   loaderIcon?: ImageSourcePropType;
   loadingMessage?: string;
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     ...font.gilRoyBold,
     fontSize: size[16],
   },
-  // The second line of a long title stays with the picture.
+  // Keeps the second line of a long title beside the picture.
   besidePicture: { textAlign: 'left' },
   fadedTitle: { color: colors.neutralN300 },
   plain: {

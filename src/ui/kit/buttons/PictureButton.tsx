@@ -12,7 +12,6 @@ interface PictureButtonProps extends Omit<SmallPressableProps, 'children' | 'acc
   pictureStyle?: StyleProp<ImageStyle>;
 }
 
-/** A small picture that does something. */
 export const PictureButton = ({ picture, label, pictureSize = 24, pictureStyle, ...press }: PictureButtonProps) => (
   <SmallPressable accessibilityRole="button" accessibilityLabel={label} {...press}>
     <Image

@@ -6,7 +6,7 @@ interface SendButtonProps extends Pick<ComponentProps<typeof Button>, 'title' | 
   isSending: boolean;
 }
 
-/** A button whose work takes its time: meanwhile a loader turns beside the title. */
+/** A button with a loader beside its title while the work is under way. */
 export const SendButton = ({ isSending, icon, ...button }: SendButtonProps) => (
   <Button
     {...button}

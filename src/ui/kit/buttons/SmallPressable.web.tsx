@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SmallPressableProps } from './smallPressable.types';
 
-/** A browser knows no `hitSlop`: an unseen part of the control lies around it. */
+/** A browser knows no `hitSlop`. An invisible part of the control lies around it instead. */
 export const SmallPressable = ({ children, ...props }: SmallPressableProps) => (
   <Pressable {...props}>
     <View style={styles.reach} />

@@ -4,7 +4,6 @@ export interface TappableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Does something, and dims while it's pressed. */
 export const Tappable = ({ style, ...press }: TappableProps) => (
   <Pressable accessibilityRole="button" {...press} style={({ pressed }) => [style, pressed && styles.pressed]} />
 );

@@ -8,7 +8,6 @@ interface TextButtonProps extends Omit<SmallPressableProps, 'children'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A few words that do something. */
 export const TextButton = ({ text, textStyle, ...press }: TextButtonProps) => (
   <SmallPressable accessibilityRole="button" {...press}>
     <Text style={[texts.link, textStyle]}>{text}</Text>

@@ -22,7 +22,7 @@ interface CalendarProps extends Choice {
   monthToShow?: number | '';
   yearToShow?: number | '';
   renderForGivenMonthYear?: boolean;
-  /** Told the month on show, at first and after each change. */
+  /** Runs with the month on show, at first and after each change. */
   onChangeMonthYear?: (month: number, year: number) => void;
 }
 
@@ -47,7 +47,7 @@ export function Calendar({
 
   const weeks = calendarWeeks(shown);
   const chosenWeek = weeks.find((week) => week.some((day) => day.isSame(dayjs(rangeOf(choice)[0]), 'day')));
-  // Whoever has stepped to another month sees all of it.
+  // After a step to another month the whole month shows, also when collapsed.
   const drawn = collapse && chosenWeek ? [chosenWeek] : weeks;
 
   if (showNewUI) return <StatusGrid weeks={drawn} days={datesWithStatus} />;

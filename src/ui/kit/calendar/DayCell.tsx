@@ -37,7 +37,7 @@ export function DayCell({ day, marks, tabIndex, onPress }: DayCellProps) {
 const radius = size[10];
 
 const styles = StyleSheet.create({
-  // The next day lies over its edge: where widths aren't whole pixels the ground would shine through.
+  // Reaches a little under the next day. Where widths aren't whole pixels, a gap would show between them.
   band: { marginRight: -0.5, backgroundColor: colors.borderInactiveColor },
   bandStart: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
   bandEnd: { borderTopRightRadius: radius, borderBottomRightRadius: radius },

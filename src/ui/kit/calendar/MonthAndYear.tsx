@@ -8,7 +8,7 @@ import { getNextMonth, getPreviousMonth, type Month } from './grid';
 interface MonthAndYearProps {
   shown: Month;
   onChange: (next: Month) => void;
-  /** Neither month nor year has a last one. */
+  /** Lets the person step beyond this month and this year. */
   isFutureOpen: boolean;
   today: Month;
 }

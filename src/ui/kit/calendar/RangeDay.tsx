@@ -32,7 +32,7 @@ export const RangeDay = ({ day, marks, tabIndex, onPress }: RangeDayProps) => (
   </Pressable>
 );
 
-/** The place of a neighbouring month's day: empty, but a tap still chooses that day. */
+/** Stands for a day of a neighbouring month. It is empty, but a tap still chooses that day. */
 export const EmptyDay = ({ onPress }: { onPress: () => void }) => (
   <Pressable aria-hidden importantForAccessibility="no" tabIndex={-1} onPress={onPress} style={styles.cell} />
 );

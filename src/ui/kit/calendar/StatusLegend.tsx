@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store';
 import { colors, font, size } from '@/ui/theme';
 import { getStatusStyles, mainStatus } from './dayStatus';
 
-/** Five words share a row: long languages get theirs cut. */
+/** Cuts long words, as five of them share a row. */
 export function shorten(label: string, language = ''): string {
   if (language === 'ta_IN') return `${label.slice(0, 5)}...`;
   const isLong = ['id_ID', 'ms_MY'].includes(language) && label.length > 12;

@@ -2,7 +2,7 @@ import type { Dayjs } from '@/services/dates';
 import type { DayMarks } from './month';
 
 interface DayKeys {
-  /** For the element that holds the days, and for the place of each. */
+  /** Properties for the element that holds the days, and for each day. */
   grid: object;
   cellOf: (day?: Dayjs) => object;
   /** The tab key stops at one day only; from there the arrow keys lead on. */

@@ -60,6 +60,6 @@ const plain: StatusStyles = { backgroundColor: colors.white, color: colors.darkB
 
 export const getStatusStyles = (status: ShownStatus | '' = ''): StatusStyles => (status && styles[status]) || plain;
 
-/** One status for a day with reports of several sites. */
+/** Joins the reports of several sites into one status for the day. */
 export const statusOfDay = (reported: readonly ShownStatus[] = []): ShownStatus =>
   reported.includes('PRESENT') ? 'PRESENT' : (reported[0] ?? 'NO_LOGS');

@@ -1,7 +1,7 @@
 import type { ConfigType } from 'dayjs';
 import { dayjs, type Dayjs } from '@/services/dates';
 
-/** Months are counted through the years, so that a step is one more or one less. */
+/** Numbers the months across the years, so that the next month is one more. */
 export const monthCount = (year: number, month: number) => year * 12 + month - 1;
 
 export const firstOfMonth = (count: number) => dayjs(new Date(Math.floor(count / 12), count % 12, 1));
@@ -38,7 +38,7 @@ export interface DayMarks {
   endsBand: boolean;
 }
 
-/** Not a number for an empty date: it equals, precedes and follows no other. */
+/** NaN for an empty date, which then equals, precedes and follows no other. */
 const startOfDay = (date: ConfigType) => (date ? dayjs(date).startOf('day').valueOf() : NaN);
 
 export function createMarker(choice: CalendarChoice): (day: Dayjs) => DayMarks {

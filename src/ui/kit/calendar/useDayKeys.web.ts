@@ -14,7 +14,7 @@ const moves: Partial<Record<string, (day: Dayjs) => Dayjs>> = {
   PageDown: (day) => day.add(1, 'month'),
 };
 
-/** Where the tab key enters the month: a disabled day can't take the focus. */
+/** The day that the tab key enters the month by. A disabled day can't take the focus. */
 function findStop(month: Dayjs, marksOf: (day: Dayjs) => DayMarks, reached?: Dayjs) {
   const days = weeksOf(month).flat().filter((day) => day && !marksOf(day).isDisabled) as Dayjs[];
   const stop =

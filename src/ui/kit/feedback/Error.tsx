@@ -6,8 +6,8 @@ import { ErrorHandler } from './ErrorHandler';
 import { networkError } from './explainFailure';
 
 /**
- * Tells that there's no data; only a missing connection is told as a failure. The kit's index names it `ErrorHandler`:
- * the file of that name tells every failure.
+ * Says that there is no data, or that there is no connection. The kit's index exports it as `ErrorHandler`; the
+ * component in the file of that name tells every failure.
  */
 export function Error({ error, onRefresh }: { error?: string; onRefresh?: () => void }) {
   const translate = useTranslate();

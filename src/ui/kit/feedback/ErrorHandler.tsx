@@ -14,7 +14,10 @@ interface ErrorHandlerProps {
   onRefresh?: () => void;
 }
 
-/** Tells what went wrong, on the whole screen. The kit's index gives this name to `Error`, which tells of no data. */
+/**
+ * Tells what went wrong, on the whole screen. Not the `ErrorHandler` of the kit's index: that is `Error`, which says
+ * that there is no data.
+ */
 export function ErrorHandler({ error, getError, message, onRefresh }: ErrorHandlerProps) {
   const translate = useTranslate();
   const cause = getError ? getError() : error;

@@ -56,7 +56,7 @@ function BackBar({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { flexGrow: 1 }, // a phone held sideways shows a part
+  content: { flexGrow: 1 }, // a phone held sideways has too little room for all of it
   bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 80, paddingHorizontal: 16, paddingBottom: 8 },
   arrow: { width: 24, height: 24, marginBottom: 6 },
   barTitle: { flexShrink: 1, marginLeft: 16, color: colors.black, ...font.poppinsBold, fontSize: 24 },

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors, size } from '@/ui/theme';
 import { TextButton } from '../buttons/TextButton';
 
-/** What it calls gets nothing of the press: some loads take a key. */
+/** Calls `onPress` without the press event, since some loads would take it for a key. */
 export const RetryText = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <TextButton text={text} onPress={() => onPress?.()} style={styles.place} textStyle={styles.text} />
 );

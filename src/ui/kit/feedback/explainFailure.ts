@@ -8,7 +8,7 @@ export const networkError = 'Network Error';
 
 const messageFields = ['errorMessage', 'message'] as const;
 
-/** The words of the service, or of whoever gives a text. What the client says by itself is for developers. */
+/** The service's words, or a text that the caller gives. The HTTP client's own messages are for developers. */
 function reasonOf(failure: unknown): string | undefined {
   if (!(failure instanceof Error)) return typeof failure === 'string' ? failure : undefined;
   return messageFields.map((field) => wordsOf(failure, field)).find(Boolean);
@@ -19,7 +19,9 @@ interface Explanation {
   advice: string;
 }
 
-/** The causes that the app knows by their message. What else a failed load keeps may be for developers. */
+/**
+ * Whether the app has texts for a failure with this message. Other messages may be for developers, and aren't shown.
+ */
 export const isKnownCause = (message: unknown) =>
   message === networkError || message === lateAnswer || positionFailureOf(message) !== undefined;
 

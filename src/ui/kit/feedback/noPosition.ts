@@ -13,5 +13,5 @@ const failures = new Map<unknown, LocationFailure>(
   (Object.keys(noPosition) as LocationFailure[]).map((reason) => [new LocationError(reason).message, reason]),
 );
 
-/** Which of them a failed load has kept the message of. */
+/** The reason that a failed load's message stands for. */
 export const positionFailureOf = (message: unknown) => failures.get(message);

@@ -7,12 +7,12 @@ interface ChoiceFieldProps extends Pick<FieldProps, 'placeholder' | 'isRequired'
   label: string;
   choices: readonly Choice[];
   chosen?: string;
-  /** What shows where the choice isn't listed any more. */
+  /** Shows when the chosen entry is no longer in the list. */
   value?: string;
   isOpen: boolean;
   /** Without it the choice can't be changed. */
   onToggle?: () => void;
-  /** Its owner closes the list. */
+  /** The list stays open until its owner closes it. */
   onSelect: (key: string) => void;
 }
 

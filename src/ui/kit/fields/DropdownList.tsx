@@ -27,7 +27,7 @@ export function DropdownList<Item extends Labelled>({
   rowTextStyle,
 }: DropdownListProps<Item>) {
   const selectedIndex = data.findIndex(({ label }) => label === selectedLabel);
-  // Not beyond the last full panel: the list draws nothing above the row it opens at.
+  // The last rows fill the panel: the list draws nothing above the row that it opens at.
   const firstRow = Math.min(selectedIndex, data.length - panelHeight / rowHeight);
   return (
     <FlatList

@@ -22,7 +22,7 @@ export const FieldLabel = ({ label, isRequired = true, style }: FieldLabelProps)
 export interface FieldProps extends Partial<Omit<FieldLabelProps, 'style'>> {
   value?: string;
   valueStyle?: StyleProp<TextStyle>;
-  /** Stands for a value that is still to come. */
+  /** Shows while there is no value. */
   placeholder?: string;
   /** The label stands in the box while that is empty, and above it afterwards. */
   hasLabelInside?: boolean;
@@ -31,11 +31,11 @@ export interface FieldProps extends Partial<Omit<FieldLabelProps, 'style'>> {
   onPress?: () => void;
   /** Whether the list below the box is open. */
   isOpen?: boolean;
-  /** That list. */
+  /** The list below the box. */
   children?: ReactNode;
 }
 
-/** A value that isn't typed. */
+/** A field whose value is chosen, not typed. */
 export function Field(props: FieldProps) {
   const { label, isRequired, value = '', valueStyle, placeholder = '', hasLabelInside = false, picture, onPress, isOpen } = props;
   const isEmpty = hasLabelInside && !value;

@@ -16,7 +16,7 @@ interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value' | 
   regex?: RegExp;
   errorMessage?: string;
   required?: boolean;
-  /** Null for a text as long as it has to be; several lines have a limit unless said. */
+  /** Null for no limit. A field of several lines has one unless said. */
   maxLength?: number | null;
   disabled?: boolean;
   checkForErrors?: boolean;
@@ -91,7 +91,7 @@ export function InputRow({
   );
 }
 
-/** Tells the owner what it can't know from an edit: that the value it gave is invalid, or no longer is. */
+/** Tells the owner when a value that it has set itself is invalid, or no longer is. */
 function useReport(value: string, hasError: boolean, isChecked: boolean, report: InputRowProps['onChangeText']) {
   const hadError = useRef(false);
   const tell = useEffectEvent(() => {

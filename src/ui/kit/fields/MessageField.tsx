@@ -9,7 +9,6 @@ interface MessageFieldProps {
   onChangeText: (text: string) => void;
 }
 
-/** What a person wants to say with a request. */
 export function MessageField(field: MessageFieldProps) {
   const translate = useTranslate();
   const label = translate('fendra_app.leaves.applyforleave.message');

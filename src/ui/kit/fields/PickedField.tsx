@@ -6,7 +6,7 @@ import { Field } from './Field';
 
 interface PickedFieldProps extends Pick<PickerSheetProps, 'options' | 'chosen'> {
   label: string;
-  /** Of the sheet; the label unless said. */
+  /** The title of the sheet; the field's label unless said. */
   title?: string;
   value: string;
   picture?: ImageSourcePropType;

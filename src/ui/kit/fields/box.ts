@@ -1,6 +1,6 @@
 import { colors, size } from '@/ui/theme';
 
-/** What a field's value stands in, typed or chosen. */
+/** The box around a field's value, typed or chosen. */
 export const box = {
   minHeight: size[48],
   paddingHorizontal: size[12],

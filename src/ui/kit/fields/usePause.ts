@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** Runs something once typing pauses, with the last text. `drop` lets a waiting call go. */
+/** Runs something with the last text once typing pauses. `drop` cancels a waiting call. */
 export function usePause(run: (text: string) => void, pause = 500) {
   const [isWaiting, setIsWaiting] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -23,13 +23,13 @@ interface FilterSheetProps<Key extends string> {
   onClear?: () => void;
   canApply: boolean;
   onApply: () => void;
-  /** "Cancel", a tap beside the sheet and the system's back key. */
+  /** Runs for "Cancel", a tap beside the sheet and the system's back key. */
   onClose: () => void;
   /** Below the open tab. */
   children: ReactNode;
 }
 
-/** The frame of every filter: its owner keeps what is chosen, and takes it over when it's applied. */
+/** The frame of every filter. Its owner keeps the choice, and puts it into force when it's applied. */
 export function FilterSheet<Key extends string>({ isOpen, height, heightWithKeyboard = height, onClose, ...body }: FilterSheetProps<Key>) {
   const translate = useTranslate();
   const keyboard = useKeyboardHeight();

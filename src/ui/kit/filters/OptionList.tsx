@@ -34,23 +34,23 @@ interface OptionListProps<Entry extends Option> {
   onSearch: (text: string) => void;
   look?: keyof typeof looks;
   isLoading?: boolean;
-  /** Of a `LoaderCard`. */
+  /** The `loaderType` of the `LoaderCard` that shows meanwhile. */
   loaderType?: string;
   /** Stands above the options. */
   note?: string;
   options: readonly Entry[];
-  /** Not within a page that scrolls. */
+  /** Lets the list scroll by itself. Not for a page that scrolls. */
   scrolls?: boolean;
   idOf: (option: Entry, index: number) => string;
-  /** Its name unless said. */
+  /** The text of an option; its name unless said. */
   textOf?: (option: Entry) => string | undefined;
   isTicked: (option: Entry) => boolean;
   /** Can't be chosen now. */
   isOff?: (option: Entry) => boolean;
   onPress: (option: Entry) => void;
-  /** When there is none; that a search has found none it says by itself. */
+  /** Shows when there are no options. A search without a match has a text of its own. */
   emptyText?: string;
-  /** It takes all the place there is unless said. */
+  /** Fills its parent unless said. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { usePause } from '../fields/usePause';
 
-/** With more options than this the service searches: the list shows only what it has found. */
+/** With more options than this the list shows only what a search at the service finds. */
 const mostListed = 20;
 
 interface OptionSearch<Entry> {
@@ -10,7 +10,7 @@ interface OptionSearch<Entry> {
   count?: number;
   /** Asks the service. */
   search: (text: string) => void;
-  /** Takes back what was asked, and empties what was found. */
+  /** Drops the last search and its results. */
   forget: () => void;
 }
 
@@ -25,7 +25,7 @@ export function useOptionSearch<Entry extends { name: string }>(props: OptionSea
     text,
     isTooMany,
     isWaiting,
-    /** Of the options at hand. */
+    /** The loaded options that match the text. */
     matches: text ? options.filter(({ name }) => wanted && name.toLowerCase().includes(wanted)) : options,
     onSearch(typed: string) {
       setText(typed);

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store';
 import { STATUS_BAR_COLORS } from '@/ui/theme';
 import { gradient } from '../gradient';
 
-/** The band behind the phone's own status bar, which is see-through. The page begins below it. */
+/** The band behind the phone's own status bar, which is transparent. The page begins below it. */
 export function CustomStatusBar() {
   const band = useAppSelector(({ user }) => user.statusBarColor);
   const insets = useContext(SafeAreaInsetsContext);

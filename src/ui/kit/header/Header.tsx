@@ -10,7 +10,7 @@ import { NotificationBell, type Navigator } from './NotificationBell';
 
 interface HeaderProps {
   title?: string;
-  /** Goes back: runs for the back arrow and for `leftIcon`, which is a mere picture without it. */
+  /** Runs for the back arrow and for `leftIcon`. Without it the icon is only a picture. */
   onPress?: () => void;
   hideBackArrow?: boolean;
   leftIcon?: ImageSourcePropType;

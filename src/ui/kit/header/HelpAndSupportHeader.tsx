@@ -10,7 +10,7 @@ interface HelpAndSupportHeaderProps {
   title?: string;
   /** Stands at the end, and can reach below the band's lower edge, which cuts it off. */
   headerImage?: ReactElement;
-  /** See-through in place of the tinted band. */
+  /** Leaves out the tinted band. */
   noBackground?: boolean;
   /** Spelt so. */
   headerContaionerStyle?: StyleProp<ViewStyle>;

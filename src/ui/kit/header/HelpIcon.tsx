@@ -10,7 +10,7 @@ const HelpHeaderIcon = ({ color = colors.white }: { color?: string }) => (
   <Vector shapes={vectors.help} size={normalScale(24)} color={color} />
 );
 
-/** Read when the screen comes into view, and again when `change` does. */
+/** Whether help is offered here. Reads it when the screen comes into view, and whenever `change` changes. */
 export function useIsHelpOffered(change?: unknown) {
   const [isOffered, setIsOffered] = useState(false);
   useFocusEffect(

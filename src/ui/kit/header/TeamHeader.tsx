@@ -17,12 +17,12 @@ import { PictureButton } from '../buttons/PictureButton';
 interface TeamHeaderProps {
   name?: string;
   isBack?: boolean;
-  /** Of the back arrow. */
+  /** Styles the back arrow; the name is a given one. */
   rightIconStyle?: StyleProp<ImageStyle>;
   isSubHeading?: boolean;
   subHeading?: string;
   isLeftIcon?: boolean;
-  /** Stands at the end of the row. */
+  /** Stands at the end of the row, on the right; the name is a given one. */
   leftIcon?: ImageSourcePropType;
   /** What pressing it does, for a screen reader. */
   leftIconLabel?: string;

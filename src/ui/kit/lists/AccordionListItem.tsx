@@ -17,7 +17,7 @@ export interface AccordionListItemProps {
 
 const movement = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: false };
 
-/** Another item that shuts meanwhile can take this one's title out of sight. */
+/** Scrolls to the item that opens: another one that shuts above it can move its title out of sight. */
 function useRevealWhenOpen(isOpen: boolean) {
   const block = useRef<View>(null);
   const reveal = useReveal();

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Less than this is a press. */
+/** In points. A shorter movement is a press. */
 const slop = 8;
 const enough = 56;
 const furthest = 88;
 
 const swallow = (event: Event) => event.stopPropagation();
 
-/** The end of a pull isn't a press on what lies under the mouse. */
+/** A browser takes the end of a pull with the mouse for a click on what lies below. */
 function swallowNextClick() {
   window.addEventListener('click', swallow, true);
   setTimeout(() => window.removeEventListener('click', swallow, true));
@@ -37,7 +37,7 @@ export function usePull(frame: RefObject<View | null>, { isOff, onRefresh }: Pul
     const move = (y: number, event: Event) => {
       if (from === undefined) return;
       const way = y - from;
-      if (distance === 0 && way < -slop) from = undefined; // it's scrolled
+      if (distance === 0 && way < -slop) from = undefined; // the person scrolls
       if (way < slop && distance === 0) return;
       if (event.cancelable) event.preventDefault();
       getSelection()?.removeAllRanges();

@@ -12,10 +12,10 @@ interface BlockingSpinnerProps {
   boxStyle: StyleProp<ViewStyle>;
 }
 
-/** In ms. Who waits longer than this is offered to go on. */
+/** In ms. After this the person may go on without waiting. */
 const patience = 5000;
 
-/** Covers the page while its owner is busy, but keeps nobody in: what is under way goes on by itself. */
+/** Covers the page while its owner is busy. The person can leave all the same, and the work goes on. */
 export function BlockingSpinner({ isShown, dim, boxStyle }: BlockingSpinnerProps) {
   const translate = useTranslate();
   const [isLeft, setIsLeft] = useState(false);

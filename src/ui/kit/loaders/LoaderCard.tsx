@@ -5,7 +5,7 @@ import { Loading } from './Loading';
 import { ShimmerLoader } from './ShimmerLoader';
 
 interface LoaderCardProps {
-  /** One row an element; the elements themselves don't count. */
+  /** Only its length counts: one row for each element. */
   loaderArray?: readonly unknown[];
   loaderType?: string;
   customLoader?: () => ReactNode;

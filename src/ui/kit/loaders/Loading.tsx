@@ -7,7 +7,7 @@ interface LoadingProps {
   children: ReactNode;
 }
 
-/** Stands in for what is on its way, and says so to a screen reader. */
+/** Shows while something loads, and tells screen readers so. */
 export function Loading({ style, children }: LoadingProps) {
   const translate = useTranslate();
   return (

@@ -9,7 +9,10 @@ interface BottomSheetProps {
   isOpen: boolean;
   /** As high as its content unless said, and never as high as the window. */
   height?: number;
-  /** A drag down, a tap beside the sheet and the system's back key. Without it only its owner ends it. */
+  /**
+   * Runs for a drag down, a tap beside the sheet and the system's back key. Without it only the owner can close the
+   * sheet.
+   */
   onClose?: () => void;
   /** What a screen reader calls the sheet. */
   label?: string;

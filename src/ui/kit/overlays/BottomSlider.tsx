@@ -9,7 +9,7 @@ import { useKeyboardHeight } from './useKeyboardHeight';
 interface BottomSliderProps {
   isOpen?: boolean;
   children?: ReactNode;
-  /** The system's back key. */
+  /** Runs for the system's back key. */
   onClose?: () => void;
   outerPress?: () => void;
   isPotrait?: boolean;
@@ -17,9 +17,9 @@ interface BottomSliderProps {
   sliderHeight?: number;
   sliderStyles?: StyleProp<ViewStyle>;
   sliderBackgroundStyles?: StyleProp<ViewStyle>;
-  /** Something is typed in it: the keyboard lifts the sheet, and takes from its height what doesn't fit any more. */
+  /** The sheet holds fields. It then moves up with the keyboard, and shrinks where it no longer fits. */
   hasFields?: boolean;
-  /** Part of its content scrolls by itself. Otherwise all of it does, where the sheet is too low for it. */
+  /** A part of the content scrolls by itself. Otherwise the whole content scrolls when the sheet is too low for it. */
   hasOwnScroll?: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;

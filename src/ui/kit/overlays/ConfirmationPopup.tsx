@@ -7,7 +7,10 @@ interface ConfirmationAction {
   text: string;
   action?: () => void;
   theme?: ButtonTheme;
-  /** Its work is under way. Until it has ended no button answers: it would start again, or seem to be called off. */
+  /**
+   * The work is under way, and both buttons are off: a second press would start it again, and "Cancel" wouldn't stop
+   * it.
+   */
   showIndicator?: boolean;
 }
 

@@ -24,7 +24,7 @@ export function Layer({ children, onBack, label }: LayerProps) {
     element.tabIndex = -1;
     element.autofocus = true;
     const close = openModal(element, () => goBack());
-    const stopListening = appControl.onBackPress(() => true); // the dialog hears the key by itself
+    const stopListening = appControl.onBackPress(() => true); // the browser's dialog handles the key itself
     // eslint-disable-next-line react-hooks/set-state-in-effect -- a field drawn before the dialog is open can't take the focus
     setDialog(element);
     return () => {

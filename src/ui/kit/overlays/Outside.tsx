@@ -5,7 +5,7 @@ interface OutsideProps {
   color?: ColorValue;
 }
 
-/** What lies around the content of a layer, for a finger or a mouse alone: keys and screen readers pass it by. */
+/** The area around the content of a layer. Only a finger or a mouse can press it; keys and screen readers skip it. */
 export const Outside = ({ onPress, color }: OutsideProps) => (
   <Pressable
     accessible={false}

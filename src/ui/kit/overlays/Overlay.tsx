@@ -17,7 +17,7 @@ interface OverlayProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** What leaves shows what it showed last: its owner may have cleared the data already. */
+/** Keeps the last content while a layer closes, as its owner may have cleared the data already. */
 const Kept = memo(
   ({ children }: { children: ReactNode; isLeaving: boolean }) => children,
   (_, next) => next.isLeaving,
@@ -28,7 +28,7 @@ const useNativeDriver = Platform.OS !== 'web';
 const coming = { duration: 240, easing: Easing.out(Easing.cubic), useNativeDriver };
 const leaving = { duration: 180, easing: Easing.in(Easing.cubic), useNativeDriver };
 
-/** Dims the screen and lays content over it. It never closes itself: that is its owner's to decide. */
+/** Dims the screen and lays content over it. Only its owner closes it. */
 export function Overlay({
   isOpen,
   children,

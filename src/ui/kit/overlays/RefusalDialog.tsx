@@ -6,12 +6,12 @@ import { Refusal } from '../page/Refusal';
 import { Overlay } from './Overlay';
 
 interface RefusalDialogProps {
-  /** Shows while there is one. */
+  /** The dialog shows while there is one. */
   failure: unknown;
   onLeave: () => void;
 }
 
-/** Says why a form was refused. What was typed is of no further use: its one button leaves the form. */
+/** Says why a form was refused for good. Its one button leaves the form. */
 export function RefusalDialog({ failure, onLeave }: RefusalDialogProps) {
   const translate = useTranslate();
   return (

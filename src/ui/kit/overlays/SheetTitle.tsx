@@ -9,7 +9,7 @@ import { texts } from '../page/texts';
 interface SheetTitleProps {
   title: string;
   onClose?: () => void;
-  /** Stands before the cross. */
+  /** Stands between the title and the cross. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import { setLocaleString } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import { session } from '@/session';
 
-/** Says something that can only be taken note of, and that goes with the session. The caller has translated it. */
+/** Shows a message with one button. It closes when the session ends. The caller has to translate the texts. */
 export function showAlertMessage(title = '', message = ''): void {
   const stopListening = session.listen({
     onEnded() {

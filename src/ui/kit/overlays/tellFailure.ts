@@ -4,8 +4,8 @@ import { explainFailure } from '../feedback/explainFailure';
 import { showAlertMessage } from './showAlertMessage';
 
 /**
- * Says why something failed that a tap has started, where the screen has no place for it. What a sign-out has cut off
- * is none of the next person's business.
+ * Shows why something failed that a tap has started, where the screen has no place for it. After a sign-out it stays
+ * silent: the next person didn't start it.
  */
 export function tellFailure(failure: unknown): void {
   if (isCancel(failure)) return;

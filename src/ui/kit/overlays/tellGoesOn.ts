@@ -1,5 +1,5 @@
 import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 
-/** For whoever turns away from something that is under way: it doesn't end with that. */
+/** Tells somebody who leaves a page that the work they have started goes on. */
 export const tellGoesOn = () => dialogs.toast(setKeyTranslate('messages.goes_on'));

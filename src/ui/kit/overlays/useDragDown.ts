@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 
-/** What moves less than this is a tap, in points. */
+/** In points. A shorter movement is a tap. */
 const tapRoom = 6;
-/** A drag that ends further down closes. */
+/** In points. A drag that ends further down closes the sheet. */
 const enough = 60;
 
 const useNativeDriver = Platform.OS !== 'web';

@@ -10,7 +10,7 @@ interface EmptyProps {
   color?: ColorValue;
 }
 
-/** There is nothing to show, and that is known. */
+/** Says that there is nothing: for a load that has succeeded. */
 export const Empty = ({ text, picture = icons.rectangleError, color }: EmptyProps) => (
   <View style={styles.place}>
     <Image source={picture} style={styles.picture} resizeMode="contain" />

@@ -14,7 +14,7 @@ interface FailedProps {
   onRetry: () => void;
 }
 
-/** What failed for lack of a network is asked again when it comes back. */
+/** Asks again when the network comes back, if it was missing. */
 function useRetryWhenConnected(onRetry: () => void) {
   const { isConnected } = useContext(DeviceContext);
   const wasConnected = useRef(isConnected);
@@ -25,7 +25,7 @@ function useRetryWhenConnected(onRetry: () => void) {
   useEffect(() => onConnection(), [isConnected]);
 }
 
-/** Nothing could be loaded. */
+/** Fills the page when nothing could be loaded. */
 export function FailedPage({ error, onRetry }: FailedProps) {
   useRetryWhenConnected(onRetry);
   const said = typeof error === 'object' ? error.said : undefined;

@@ -7,14 +7,13 @@ interface NoticeProps {
   picture: ImageSourcePropType;
   pictureSize?: SizeStep;
   title: string;
-  /** Says more of it. */
   text?: string;
   isFailure?: boolean;
   /** Stands below the words. */
   children?: ReactNode;
 }
 
-/** Tells what has happened, where a page or a sheet has nothing else to show. */
+/** Fills a page or a sheet with a picture and a few words. */
 export const Notice = ({ picture, pictureSize = 160, title, text, isFailure = false, children }: NoticeProps) => (
   <View style={styles.place}>
     <Image source={picture} style={{ width: size[pictureSize], height: size[pictureSize] }} resizeMode="contain" />

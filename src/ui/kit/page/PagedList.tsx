@@ -9,7 +9,7 @@ import { pullFor, standInFor } from './standIn';
 type Own = 'data' | 'keyExtractor' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListHeaderComponent';
 
 interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'>, LoadProps, FurtherPages {
-  /** Further pages are simply added at the end: a row that comes again takes the place of the earlier one. */
+  /** All pages one behind the other. A row that comes twice shows once, in its later form. */
   rows: readonly Row[];
   idOf: (row: Row) => string;
   ref?: Ref<FlatList<Row>>;
@@ -19,7 +19,10 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'
 
 const noRows: never[] = [];
 
-/** However tall the window, about as many rows are kept above and below it: a hundred in all at most. */
+/**
+ * In windows. Keeps about 2,800 points of rows around the visible ones, whatever the window's height: a hundred rows at
+ * most.
+ */
 const windowSize = 1 + 2800 / deviceHeight;
 
 /** A list that is loaded page by page. It takes every other property of a `FlatList` too. */
@@ -68,7 +71,10 @@ export function PagedList<Row>({
   );
 }
 
-/** A list tells only once that its end is reached. When no page can be asked for then, it's asked for later. */
+/**
+ * Asks for the next page at the list's end. A list tells only once that its end is reached: if no page can be asked for
+ * at that moment, this asks later.
+ */
 function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLoadingMore: boolean; onMore?: () => void }) {
   const isOwed = useRef(false);
   const askOwed = useEffectEvent(() => {
@@ -83,7 +89,7 @@ function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLo
   };
 }
 
-/** Always as high, so that the end of the list isn't reached anew when a page fails. */
+/** Always of the same height: if a failure changed it, the list would report its end again. */
 const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: LoadFailure; onRetry: () => void }) => (
   <View style={styles.more}>
     {isLoading && <ActivityIndicator color={colors.blueBlack} />}
@@ -93,7 +99,7 @@ const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: Loa
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  /** In a low place, such as below a calendar, the picture gives way to the words. */
+  /** Where there is little room, such as below a calendar, the picture shrinks and the words stay whole. */
   fitting: { flexShrink: 1, minHeight: size[160] },
   more: { height: failedRowHeight, justifyContent: 'center', overflow: 'hidden' },
 });

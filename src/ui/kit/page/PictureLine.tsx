@@ -23,5 +23,5 @@ export const PictureLine = ({ picture, pictureSize = 20, text, textStyle, style,
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
-  text: { flexShrink: 1, minWidth: 0 }, // else a browser lets a long word push the rest out
+  text: { flexShrink: 1, minWidth: 0 }, // else a long word would push the rest out of the row in a browser
 });

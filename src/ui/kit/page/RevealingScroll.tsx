@@ -48,7 +48,7 @@ export function RevealingScroll({ ref, children, contentContainerStyle, onScroll
   );
 }
 
-/** A part that comes into sight when it opens. */
+/** Scrolls its content into sight when it appears. */
 export function Opened(props: ViewProps) {
   const part = useRef<View>(null);
   const reveal = useReveal();

@@ -1,22 +1,22 @@
 import type { ReactElement } from 'react';
 
 /**
- * The text of a failure, or true for one without a text. Only a cause that the app knows shows by it, as others may be for
- * developers; what the service has said to the person comes as `{ said }`.
+ * The message of a failure, or true for one without a message. People see only causes that the app has texts for, since
+ * other messages may be for developers. What a service has said to the person comes as `{ said }`.
  */
 export type LoadFailure = string | boolean | { said: string };
 
 /** What became of a page's loads: `useLoads` reads it from the store, `usePages` keeps it for a screen's own list. */
 export interface Loads {
-  /** The first load, or one that asks for something else: nothing of what was there before shows. */
+  /** The first load, or the first of another question: nothing that was there before may show. */
   isLoading: boolean;
   error?: LoadFailure;
-  /** The same is asked again: what is there stays, also when that fails. */
+  /** The same question is asked again: what is there stays, also after a failure. */
   isRefreshing?: boolean;
   refreshError?: LoadFailure;
 }
 
-/** Of a list that is loaded page by page. */
+/** For a list that is loaded page by page. */
 export interface FurtherPages {
   /** The service has further pages. */
   hasMore?: boolean;
@@ -31,11 +31,11 @@ export interface LoadProps extends Loads {
   onLoad: () => void;
   /** Runs when the page is pulled down. Without it the page can't be. */
   onRefresh?: () => void;
-  /** Stands in for what is on its way; a spinner unless said. */
+  /** Shows during the first load; a spinner unless said. */
   placeholder?: ReactElement;
   /** Shows only when it's known that there is nothing: `<Empty text=… />`. */
   empty?: ReactElement;
 }
 
-/** For what needs no load, as the screen has it already: `<PagedList {...atHand} rows=… />`. */
+/** For rows that need no load: `<PagedList {...atHand} rows=… />`. */
 export const atHand = { isLoading: false, onLoad: () => undefined } satisfies LoadProps;

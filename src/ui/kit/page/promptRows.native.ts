@@ -1,2 +1,2 @@
-// Here lists need no help to fill in time.
+// Phones need none of this.
 export {};

@@ -1,5 +1,5 @@
 import { InteractionManager } from 'react-native';
 
-// Lists make their next rows only when the browser is idle, which that of a busy phone hardly ever is. With a deadline,
-// here in ms, they make them as soon as it's their turn.
+// Lists draw their next rows only when the browser is idle, which it hardly ever is on a slow phone. With a deadline,
+// here in ms, they draw them soon anyway.
 InteractionManager.setDeadline(50);

@@ -13,7 +13,7 @@ export function standInFor(load: LoadProps, isEmpty: boolean) {
   return isEmpty ? load.empty : undefined;
 }
 
-/** Pulling down a page that has failed asks for all of it again. */
+/** Pulling down a page whose first load has failed starts that load again. */
 export function pullFor({ isLoading, error, isRefreshing = false, onLoad, onRefresh }: LoadProps) {
   if (!onRefresh) return undefined;
   const refresh = () => {

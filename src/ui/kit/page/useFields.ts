@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * What was typed into a form's `InputRow`s, and whether it's valid: `<InputRow {...field('email')} label=… regex=… />`. What
- * the form starts from can still come while it's open, and shows wherever nothing was typed.
+ * What was typed into a form's `InputRow`s, and whether it's valid: `<InputRow {...field('email')} label=… regex=… />`.
+ * The starting values may arrive later: they fill every field that nobody has typed into.
  */
 export function useFields<Values extends Record<string, unknown>>(initial: Values) {
   const [typed, setTyped] = useState<Partial<Values>>({});
@@ -13,7 +13,7 @@ export function useFields<Values extends Record<string, unknown>>(initial: Value
   return {
     values,
     set,
-    /** No field shows an error. Whether all that is needed is there is for the form to say. */
+    /** No field shows an error. The form has to check for itself whether a needed field is empty. */
     isValid: !Object.values(invalid).some(Boolean),
     field: <Name extends keyof Values & string>(name: Name) => ({
       formKey: name,

@@ -14,7 +14,7 @@ interface LoadKeys {
   more?: string;
 }
 
-/** What became of a page's loads, by the keys under which it asks. A load that nobody has asked for yet is awaited. */
+/** How a page's loads stand, by their keys. A load that hasn't begun yet counts as loading. */
 export function useLoads(slice: KeyedSlice, { first, refresh = '', more = '' }: LoadKeys): Loads & FurtherPages {
   const { isConnected } = useContext(DeviceContext);
   return useAppSelector((state) => {

@@ -8,7 +8,7 @@ interface PageAnswer<Row> {
 }
 
 interface State<Row> extends Loads, FurtherPages {
-  /** Those that have arrived. */
+  /** The pages that have arrived. */
   pages: readonly (readonly Row[])[];
 }
 
@@ -23,7 +23,10 @@ const settled = {
 
 const unasked = { ...settled, isLoading: true, pages: [], hasMore: false };
 
-/** How a load begins and fails. Nobody has asked for a page that only takes its place again: it does so unseen. */
+/**
+ * The flags with which a load begins and fails. Loading a page anew at the way back shows neither a spinner nor a
+ * failure.
+ */
 function flagsOf(last: number, page: number, isWhole: boolean): (keyof typeof settled)[] {
   if (last === 0) return ['isLoading', 'error'];
   if (isWhole) return ['isRefreshing', 'refreshError'];
@@ -44,7 +47,7 @@ export function usePages<Row>(loadPage: (page: number) => Promise<PageAnswer<Row
   /** The question that is on its way; a newer one overtakes it. */
   const open = useRef<symbol>(undefined);
 
-  /** A page takes its place among the others, or that of all of them. */
+  /** Loads a page. It replaces the page of the same number, or, with `isWhole`, the whole list. */
   const ask = useCallback(async (page: number, isWhole = false) => {
     const question = Symbol(page);
     open.current = question;
@@ -79,7 +82,10 @@ export function usePages<Row>(loadPage: (page: number) => Promise<PageAnswer<Row
     rows: useMemo(() => pages.flat(), [pages]),
     onLoad,
     onRefresh,
-    /** For somebody who comes back to the list: asks again for the page of a row, or the first, and leaves the others. */
+    /**
+     * For somebody who comes back to the list: loads the page of that row, or the first one, again, and leaves the
+     * others.
+     */
     onReturn: useCallback(
       (row?: Row) => {
         const { pages: held } = latest.current;

@@ -8,8 +8,8 @@ import { useIsHere } from '../useIsHere';
 export type Send = () => Promise<Outcome<unknown> | void>;
 
 /**
- * Sends once, however often the button is pressed, and keeps why it failed until the next try: `<Refusal />` shows it.
- * Whoever has left meanwhile is told wherever they are.
+ * Sends once, however often the button is pressed, and keeps the failure until the next try: `<Refusal />` shows it.
+ * Who has left the page meanwhile gets a dialog instead.
  */
 export function useSending(onSubmit: Send) {
   const isHere = useIsHere();

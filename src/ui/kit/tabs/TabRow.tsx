@@ -21,7 +21,7 @@ interface TabRowProps<Key extends string> {
 
 const longestWord = (label: string) => Math.max(...label.split(/\s+/).map(({ length }) => length));
 
-/** Up to words of so many letters all tabs are alike; longer ones need more room, and the longest smaller letters. */
+/** In letters. With longer words the tabs get different widths, and the longest words smaller letters. */
 const usualWord = 10;
 const longWord = 15;
 

@@ -17,7 +17,7 @@ interface TabsProps extends Pick<ComponentProps<typeof TabRow>, 'look'> {
 
 const OpenTab = createContext(true);
 
-/** Whether the tab around this component is the open one, on a screen that a person sees. */
+/** Whether the tab around this component is open, and the screen in view. */
 export function useIsTabShown(): boolean {
   const isOpen = useContext(OpenTab);
   const isFocused = useIsFocused();

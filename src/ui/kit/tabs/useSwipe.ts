@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
 
-/** In points; less is a finger that trembles. */
+/** In points. A shorter movement is no swipe. */
 const shortest = 32;
 
-/** A mouse that is drawn over a text marks it. */
+/** Dragging a mouse over a text selects it, and is no swipe. */
 const isMouse = ({ nativeEvent }: GestureResponderEvent) => String((nativeEvent as { type?: string }).type).startsWith('mouse');
 
-/** Follows a finger that is drawn sideways: to the left is a step on, to the right a step back. */
+/** Runs for a swipe: to the left a step on, to the right a step back. */
 export function useSwipe(onSwipe: (step: 1 | -1) => void): GestureResponderHandlers {
   const start = useRef({ pageX: 0, pageY: 0 });
   const way = ({ nativeEvent }: GestureResponderEvent) => ({
