@@ -82,8 +82,8 @@ journey('the list never shows under another filter, and a decision is of the kin
   await button(page, 'change Employee').click();
   await expect(card(page, 'member one')).toBeVisible();
   await approve(page).click();
-  await button(page, 'Back').click();
   sandbox.control.addFault({ path: '*/get-approvals', delay: 1500, times: 3 });
+  await button(page, 'Back').click();
   await expect.poll(() => decisions(sandbox)).toHaveLength(1);
   await button(page, /Regularisation pending/).click();
   await expect(button(page, 'change Employee')).toBeVisible();

@@ -1,5 +1,4 @@
 import { setKeyTranslate } from '@/languages';
-import { appControl } from '@/platform/app';
 import { tellChanged } from '@/services/changes';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
@@ -58,10 +57,13 @@ export const sendDecision =
     tellChanged('approvals');
   };
 
-/**
- * Hides a request at once, and sends the decision a moment later, or when the app is left: also when its screen is gone,
- * but not after a sign-out. Gives what takes it back until then.
- */
+/** Decisions that can still be taken back. */
+const waiting = new Set<() => void>();
+
+/** For whoever leaves the list: they were told that it's decided, and may sign out or not come back. */
+export const sendWaiting = () => waiting.forEach((send) => send());
+
+/** Hides a request at once, and sends the decision a moment later. Gives what takes it back until then. */
 export const decide =
   ({ item, status, comment = '' }: NewDecision, { onSending, isWatched }: Watch & { onSending: () => void }): AppThunk<() => void> =>
   (dispatch, getState) => {
@@ -77,7 +79,7 @@ export const decide =
     void openDecisions.keep(decision);
     const stopWaiting = () => {
       clearTimeout(timer);
-      stopListening();
+      waiting.delete(send);
     };
     const send = () => {
       stopWaiting();
@@ -86,8 +88,7 @@ export const decide =
       void dispatch(sendDecision(decision, { isWatched }));
     };
     const timer = setTimeout(send, moment);
-    // Whoever leaves the app was told that it's decided, and may not come back.
-    const stopListening = appControl.onStateChange((state) => state === 'background' && send());
+    waiting.add(send);
     return () => {
       stopWaiting();
       void openDecisions.drop(id);

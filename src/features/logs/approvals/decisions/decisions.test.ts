@@ -1,4 +1,3 @@
-import { appControl } from '@/platform/app';
 import { dialogs } from '@/platform/dialogs';
 import { onChange } from '@/services/changes';
 import { http, session, type Identity } from '@/session';
@@ -6,7 +5,7 @@ import { store } from '@/store';
 import type { OrgAppConfig } from '@/store/types';
 import { sendLeftDecisions } from '../../startUp';
 import { getLogsApprovals, type ApprovePayload } from '../service';
-import { decide } from './decide';
+import { decide, sendWaiting } from './decide';
 import { getRegApprovalStatus, getSelfRegApprovalStatus } from './decisionStatus';
 import { openDecisions } from './openDecisions';
 
@@ -59,11 +58,11 @@ test('a failed decision brings back its own request, is told for a while, and ha
   expect(logs().error.approveRejectLogs).toBe(false);
 });
 
-test('a decision is sent once, and at once when the app is left', async () => {
-  const onStateChange = jest.spyOn(appControl, 'onStateChange');
+test('a decision is sent once, and at once when the list is left', async () => {
   approve('one');
   expect(decisions()).toEqual([]);
-  onStateChange.mock.calls.forEach(([listener]) => listener('background'));
+  sendWaiting();
+  sendWaiting();
   await jest.advanceTimersByTimeAsync(0);
   expect(decisions()).toEqual(['one']);
   await jest.advanceTimersByTimeAsync(2000);

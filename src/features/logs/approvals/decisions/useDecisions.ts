@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { appControl } from '@/platform/app';
 import { tapGuard } from '@/platform/tapGuard';
 import { createEvent } from '@/services/events';
 import { useAppDispatch } from '@/store';
-import { clearDecisionError, decide, type NewDecision, type Status } from './decide';
+import { clearDecisionError, decide, sendWaiting, type NewDecision, type Status } from './decide';
 
 /** The latest decision, while it can be taken back. */
 export interface RemovedLog {
@@ -24,7 +25,12 @@ export function useDecisions(onSending: (logId: string) => void) {
   useFocusEffect(
     useCallback(() => {
       isWatched.current = true;
-      return () => void (isWatched.current = false);
+      const stopListening = appControl.onStateChange((state) => state === 'background' && sendWaiting());
+      return () => {
+        isWatched.current = false;
+        stopListening();
+        sendWaiting();
+      };
     }, []),
   );
   const latestOnSending = useRef(onSending);
