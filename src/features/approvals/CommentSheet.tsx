@@ -22,8 +22,8 @@ interface CommentSheetProps {
 const height = 0.38;
 
 /**
- * Asks for the reason of a refusal. Its owner closes it when the refusal has arrived; whoever closes it before is told of
- * a failure.
+ * Asks for the reason of a refusal. Its owner closes it when the refusal has arrived. Who closes it earlier gets a
+ * dialog after a failure.
  */
 export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
   const translate = useTranslate();
@@ -62,7 +62,7 @@ function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
   const { isSending, failure, send } = useSending(() => onReject(comment));
   const field = useRef<TextInput>(null);
   useEffect(() => {
-    // Android opens the keyboard only once the sheet stands.
+    // Android opens the keyboard only once the sheet has stopped moving.
     const timer = setTimeout(() => field.current?.focus(), 50);
     return () => clearTimeout(timer);
   }, []);

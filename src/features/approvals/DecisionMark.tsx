@@ -5,7 +5,7 @@ import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import type { Decision } from './types';
 
-/** What was decided, and when. It stands large in a sheet. */
+/** What was decided, and when; larger in a sheet. */
 export function DecisionMark({ decision: { isRejected, when }, isLarge }: { decision: Decision; isLarge?: boolean }) {
   const translate = useTranslate();
   const key = isRejected ? 'fendra_app.team_page.leave_approval.rejected' : 'fendra_app.team_page.leave_approval.approved';

@@ -3,7 +3,6 @@ import { Empty } from '@/ui/kit/page/Empty';
 import { icons } from '@/ui/pictures';
 import type { RequestStatus } from './types';
 
-/** The service has answered that there are none. */
 export function NoRequests({ status, isFiltered }: { status: RequestStatus; isFiltered: boolean }) {
   const translate = useTranslate();
   if (isFiltered)

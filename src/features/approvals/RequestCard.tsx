@@ -11,7 +11,7 @@ interface RequestCardProps extends Decide {
   applicant?: Applicant;
   /** Missing while the request waits: it can then be decided here. */
   decision?: Decision;
-  /** Where only decided requests stand. */
+  /** For a list that holds only decided requests. */
   isFaint?: boolean;
   /** Stands above the applicant. */
   header?: ReactNode;
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   },
   ground: { borderRadius: size[12] },
   pressed: { backgroundColor: colors.blueFive },
-  // Taps go through to what opens the request.
+  // Lets taps through to the card, which opens the request.
   passive: { pointerEvents: 'none' },
   content: { gap: size[8] },
   person: { flexDirection: 'row', gap: size[12] },

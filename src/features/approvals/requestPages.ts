@@ -2,18 +2,21 @@ import type { Outcome } from '@/services/requests';
 
 const pageSize = 10;
 
-/** A page's requests, and all that the service has sent: an odd entry counts for its length. */
+/**
+ * The requests of a page that could be read, and everything that the service has sent: unreadable entries count for the
+ * page's length.
+ */
 export interface RequestPage<Request> {
   rows: Request[];
   sent: readonly unknown[];
 }
 
 /**
- * Goes through the service's list, one page after the other. A decided request leaves that list, and those behind it move
- * up: the next page begins so much earlier, and a page that a decision meets on its way is asked for again.
+ * Reads the service's list page by page. A decided request leaves that list and the later ones move up, so the next
+ * page begins earlier. A page that is loading when somebody decides is loaded again.
  */
 export function createPageTurns() {
-  /** Entries that were asked for and still stand in the service's list. */
+  /** Entries that have been loaded and are still in the service's list. */
   let passed = { count: 0 };
   let decisions = 0;
   let deciding: Promise<unknown> = Promise.resolve();

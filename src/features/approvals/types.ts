@@ -1,4 +1,3 @@
-/** Of a request: it waits for a decision, or was decided. */
 export type RequestStatus = 'PENDING' | 'APPROVED' | 'REJECTED';
 
 /** Whoever asks, as the attendance service sends it with the request. */

@@ -2,7 +2,10 @@ import { useEffect, useMemo, useRef } from 'react';
 
 type Handlers<Request> = Record<'onOpen' | 'onApprove' | 'onReject', (request: Request) => void>;
 
-/** The same functions for as long as the screen lives, so that cards are drawn only when their request changes. */
+/**
+ * Gives functions that stay the same while the screen lives, so that a card is drawn again only when its request
+ * changes.
+ */
 export function useCardHandlers<Request>(handlers: Handlers<Request>): Handlers<Request> {
   const latest = useRef(handlers);
   useEffect(() => {

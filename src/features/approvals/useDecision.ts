@@ -28,7 +28,7 @@ export function useDecision<Request extends Decidable>({ list, decide }: Request
   const isDeciding = sent !== undefined;
 
   const send: typeof decide = async (request, decision) => {
-    tapGuard.start(); // a second tap would decide the same request again
+    tapGuard.start(); // a double tap would decide the same request again
     setSent(decision.status);
     const outcome = await decide(request, decision);
     setSent(undefined);

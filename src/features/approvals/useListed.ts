@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A request that lies open: as the list has it, and no longer than the list has it. */
+/** The open request as it is in the list now. Nothing once it has left the list. */
 export function useListed<Request extends { uuid: string }>(rows: readonly Request[]) {
   const [id, setId] = useState<string>();
   const listed = rows.find(({ uuid }) => uuid === id);

@@ -19,7 +19,7 @@ export interface RequestQuestion<Filter> {
 export interface RequestService<Request, Filter> {
   askPage(question: RequestQuestion<Filter>, page: number): Promise<RequestPage<Request>>;
   send(request: Request, decision: RequestDecision): Promise<Outcome<unknown>>;
-  /** The request as it stays on screen, with its decision. */
+  /** Adds the decision to a request, which stays on screen. */
   decided(request: Request, decision: RequestDecision): Request;
 }
 
@@ -32,17 +32,17 @@ export function useRequests<Request extends { uuid: string }, Filter>(service: R
   );
   const { onLoad, onRefresh } = pages;
   useEffect(() => onLoad(), [question, onLoad]);
-  // Those that move down come again with the next page.
+  // New requests move others down, which then come again with the next page.
   const rows = useMemo(() => [...new Map(loaded.map((request) => [request.uuid, request])).values()], [loaded]);
 
   return {
     ...question,
-    /** Asks afresh, also for the same. */
+    /** Loads the list anew, also for the same question. */
     show,
     list: { ...pages, rows },
     async decide(request: Request, decision: RequestDecision) {
       const outcome = await turns.decide(() => service.send(request, decision));
-      // Only the answer may have been lost, or somebody else was quicker.
+      // The decision may have arrived although its answer was lost, or somebody else has decided first.
       if ('error' in outcome) onRefresh();
       else changeRows((each) => (each.uuid === request.uuid ? service.decided(each, decision) : each));
       return outcome;

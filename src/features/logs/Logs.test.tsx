@@ -55,7 +55,7 @@ const send = jest.spyOn(http, 'request').mockImplementation(async ({ url = '' })
   if (!answer) throw new AxiosError('Network Error');
   return { data: answer[1] };
 });
-/** Holds the next answer back until it is let go. */
+/** Holds the next answer back until the returned function is called. */
 function holdAnswer(data: unknown) {
   let release = () => undefined as void;
   send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));

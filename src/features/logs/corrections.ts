@@ -27,7 +27,7 @@ interface EditLogsReply {
   previousLogs?: PreviousLog[];
 }
 
-/** Outside the form shows whatever isn't the service's own refusal. */
+/** The form shows the service's own refusals. Any other failure has a page of its own. */
 const correctionFailure = (error: unknown) => ({
   errorMsg: failureMessage(error),
   isServerError: statusOf(error) !== 400,
@@ -41,7 +41,7 @@ interface Correction<Kinds extends LoadKinds, Reply>
   empId: string;
 }
 
-/** All kinds answer to the one sheet. */
+/** All corrections are made in one sheet, so a newer one overtakes the last. */
 const record = 'correction';
 
 const correct =
@@ -143,7 +143,7 @@ export const deleteLog =
     return outcome;
   };
 
-/** Takes back a request that still waits: the service sees it as refused. */
+/** Takes back a waiting request. The service stores it as refused. */
 export const cancelLogRequest =
   ({ logId, empId = '' }: { logId: string; empId?: string }): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
@@ -175,7 +175,7 @@ const noEdit = (key: 'createLogs' | 'deleteLogs') => ({
   ...{ type: actionTypes.EDIT_LOGS_SUCCESS, key, payload: { editLogsSuccess: false } },
 });
 
-/** Takes away the failures of the last correction. What lies in a refused log's way stays. */
+/** Clears the failures of the last correction, but not the logs that overlap a refused one. */
 export const clearCorrectionErrors = (): AppThunk => (dispatch, getState) => {
   const payload = { isServerError: false };
   if (getState().logs.previousLogs.length === 0) dispatch(noEdit('createLogs'));
@@ -184,7 +184,7 @@ export const clearCorrectionErrors = (): AppThunk => (dispatch, getState) => {
   dispatch({ type: actionTypes.CANCEL_LOG_REQUEST_ERR, key: 'cancelLogs', payload });
 };
 
-/** Nothing of the last correction is left for the next one, also when its answer is still on the way. */
+/** Clears everything of the last correction, and drops its answer when that is still on its way. */
 export const forgetCorrection = (): AppThunk => (dispatch) => {
   dropAnswers(record);
   dispatch({ type: actionTypes.CREATE_LOGS_LOAD, key: 'createLogs', payload: false });

@@ -13,7 +13,7 @@ const logs = () => store.getState().logs;
 const refused = (status: number, data: unknown) =>
   new AxiosError('Request failed', 'ERR', undefined, null, { status, data } as AxiosError['response']);
 
-/** The answer to the next call, when it is let go. */
+/** Holds the answer to the next call back until the returned function is called. */
 function nextAnswer(data: unknown) {
   let release = () => undefined as void;
   send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));

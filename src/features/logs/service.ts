@@ -29,7 +29,7 @@ export const getEmpLogs =
   ({ startDate, endDate, type, key = 'logs', empId = '' }: LogsQuestion): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch) => {
     dispatch({ type: actionTypes.LOGS_OWNER, payload: empId, tenure: type });
-    // The other tab asks again when it is opened. Its answer would end the wait for this one.
+    // Drops the other tab's load: its answer would end this one's loading flag. That tab loads again when it's opened.
     dropAnswers('logs', type === 'week' ? 'month' : 'week');
     const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
     return dispatch(

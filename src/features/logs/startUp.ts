@@ -1,6 +1,6 @@
 import { openDecisions } from './approvals/decisions/openDecisions';
 
-/** Sends what this person has decided right before the app was closed. */
+/** Sends the decisions that this person made right before the app was closed. */
 export async function sendLeftDecisions(empId: string): Promise<void> {
   const left = (await openDecisions.read()).filter(({ decidedBy }) => decidedBy === empId);
   if (left.length === 0) return;

@@ -8,7 +8,7 @@ interface LogHoursProps {
   loginTime?: UtcText;
   logoutTime?: UtcText;
   elapsedTime?: number;
-  /** For what is asked for, beside what there is. */
+  /** For the times that are asked for, beside the present ones. */
   isLarge?: boolean;
 }
 

@@ -9,14 +9,14 @@ import { DetailSheet } from './detail/DetailSheet';
 import { useDetail } from './detail/useDetail';
 import { ApprovalList } from './list/ApprovalList';
 
-/** Where a supervisor decides the corrections of logs that wait. */
+/** A supervisor's page to decide on corrections of logs. */
 function RegularisationApprovals() {
   const translate = useTranslate();
   const { isOpen, selectedLog, message, setMessage, onOpen, onCloseBottomSlider } = useDetail();
   const { removedLog, onApproveOrRejectLog, onUndo } = useDecisions((logId) => {
     if (logId === selectedLog?.logId) onCloseBottomSlider();
   });
-  /** The open sheet makes room for the way to take its decision back. */
+  /** A decision made in the sheet closes it, so that the way to take it back is in sight. */
   const isDecidedInSheet = isOpen && selectedLog?.logId === removedLog?.logId;
   const snackBar = <SnackBar removedLog={removedLog} onUndo={onUndo} />;
   return (

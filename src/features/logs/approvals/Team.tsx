@@ -27,13 +27,13 @@ function Team() {
   useFocusEffect(useCallback(() => createEvent('ZV_tavrel_teams_tab_open'), []));
   const count = useAppSelector(({ logs }) => logs.logsApprovals.totalCount);
   const failure = useErrorOf('logs', 'approvalLogs');
-  // Without it nobody knows what to count.
+  // The configuration says which requests to count.
   const configFailure = useErrorOf('user', 'orgConfig');
   return (
     <Page title={translate('fendra_app.team_page.team.manage_team')} hideBackArrow>
       <PageBody
         isLoading={useIsLoading('logs', 'approvalLogs')}
-        // A count that is known stays.
+        // Shows a failure only while no count is known.
         error={count === undefined && (failure || !!configFailure)}
         onLoad={() => void (configFailure ? dispatch(getOrgConfig()) : load())}
         placeholder={<Loader />}

@@ -1,6 +1,9 @@
 import type { ApprovalSection } from '@/store/types';
 
-/** Adds a page's requests to their days, and new days at the end. A request that moved to the next page stays where it is. */
+/**
+ * Adds a page's requests to their days, and new days at the end. A request that comes again with a later page keeps its
+ * place.
+ */
 export function joinSections(stored: readonly ApprovalSection[] = [], page: readonly ApprovalSection[]): ApprovalSection[] {
   const known = new Set(stored.flatMap(({ data }) => data.map(({ logId }) => logId)));
   const sections = new Map(stored.map((section) => [section.regualrisedDate, section]));

@@ -7,7 +7,7 @@ export type RegularisationTypes = RegularisationType | readonly RegularisationTy
 
 const both = ['employeeRegularisation', 'supervisorRegularisation'] as const;
 
-/** Whose requests show, as the filter has it. */
+/** The filter's entries for who asks. */
 export const employeeEntry = { id: 'employeeRegularisation', name: 'Employee' };
 export const supervisorEntry = { id: 'supervisorRegularisation', name: 'Supervisor' };
 

@@ -13,7 +13,7 @@ import { selectRegularisationType, supervisorEntry, type RegularisationTypes } f
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 const pageSize = 10;
-/** The list shows before its faces load. */
+/** In ms. The list shows first, then its faces load. */
 const facesDelay = 2000;
 
 const bySupervisors = { REQUEST_BY: [supervisorEntry] };
@@ -26,7 +26,7 @@ interface ApprovalsQuestion {
   searchKey?: string;
 }
 
-/** Where the reporting line counts, the service is told whose team it is. */
+/** Names the supervisor where the organisation goes by its reporting line. */
 const ownTeam = (state: RootState) =>
   selectOrgConfig(state).isHierarchicalViewEnabled ? { empId: selectEmployeeId(state) } : {};
 
@@ -50,7 +50,7 @@ async function askForEach(types: readonly string[], ask: (type: string) => Promi
   return answers.map((answer): ApprovalsPage => (answer.status === 'fulfilled' ? answer.value : {}));
 }
 
-/** The list holds one kind at a time, employees' requests while there are any; the count is of both. */
+/** The list holds one kind at a time, employees' requests while there are any. The count is that of both kinds. */
 function choosePage([first, second]: ApprovalsPage[]): ApprovalsPage {
   if (!second) return first;
   const { totalCount = 0, logs } = first;
@@ -102,7 +102,7 @@ export const getLogsApprovals =
     );
     if (!('answer' in outcome) || outcome.isOvertaken) return outcome;
 
-    // After a decision the others keep their faces.
+    // After a decision the other requests keep their faces.
     if (!isLoadMore && key !== 'logsAfterApproveReject') void dispatch(removeTeamFaces());
     const { empFaceRegPic } = formatApprovalLogs(choosePage(outcome.answer).logs);
     setTimeout(() => {
@@ -144,7 +144,7 @@ interface SentDecision {
   key?: string;
   /** Whose request it is. */
   empName?: string;
-  /** It may have arrived before: that it's refused now says nothing. */
+  /** An earlier try may have arrived, so that a refusal now doesn't say that the decision has failed. */
   isSentAgain?: boolean;
 }
 

@@ -16,11 +16,11 @@ interface DayListProps {
   onAddNewLog: (day: Day) => void;
 }
 
-/** The days of a week; one at a time shows its logs. */
+/** The days of a week. One of them at a time is open and shows its logs. */
 export function DayList({ sections, isLoading, canRegularise, onEdit, onAddNewLog }: DayListProps) {
   const [expandableSection, setExpandableSection] = useState<Day>();
   if (isLoading) {
-    // A first load knows no days yet.
+    // Before the first answer there are no days, so placeholders show.
     const days = sections.length > 0 ? sections.map(({ day }) => day) : ['first', 'second', 'third'];
     return days.map((day) => <SkeletalLoader key={day} type="logsCard" />);
   }

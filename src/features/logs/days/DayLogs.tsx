@@ -56,7 +56,7 @@ export function DayLogs({ section: { day, data }, canRegularise, onEdit, onAddNe
   );
 }
 
-/** Opens the sheet on the group's logs; without a way there it only names the shift. */
+/** Names the shift, and opens the sheet on the group's logs where they can be corrected. */
 function GroupHeader({ group: { siteName, shiftDetails }, onPress }: { group: ShiftGroup; onPress?: () => void }) {
   const { shiftName, startTime, endTime } = shiftDetails;
   return (
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: size[12], minHeight: size[56], padding: size[16] },
   names: { flex: 1, gap: size[2] },
   icon: { width: size[20], height: size[20] },
-  // Android dots only a border that goes all the way round: one side of it is in sight.
+  // Android draws dots only on a border with four sides, of which one is in sight here.
   divider: { height: 1, marginHorizontal: size[16], overflow: 'hidden' },
   dots: { height: 2, borderWidth: 1, borderStyle: 'dotted', borderColor: colors.disabledGrey },
   add: { paddingHorizontal: size[16], paddingVertical: size[4] },

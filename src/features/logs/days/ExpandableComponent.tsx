@@ -35,7 +35,7 @@ const isPlace = (position?: Partial<LatLong>): position is LatLong =>
 const findAddress = async (position?: LatLong) =>
   isPlace(position) ? geocoding.getAddress(position.latitude, position.longitude) : null;
 
-/** Empty until they are found; undefined when they can't be asked for. */
+/** Empty until they are found; undefined where the log has no position. */
 function useAddresses(login?: LatLong, logout?: LatLong) {
   const [addresses, setAddresses] = useState<(string | null)[] | undefined>([]);
   useEffect(() => {

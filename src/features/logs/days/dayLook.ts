@@ -8,7 +8,7 @@ interface DayLook extends Pick<StatusStyles, 'backgroundColor' | 'color' | 'stat
   hasNoLogs: boolean;
   /** The worked time; undefined where the status stands in its place. */
   duration?: string;
-  /** The status is struck through: the day was worked all the same. */
+  /** The person has worked on a day off, whose status is struck through. */
   isWorkedOff: boolean;
   canOpen: boolean;
 }
@@ -22,7 +22,7 @@ const workedTime = ({ shiftDuration = 0, otHours = 0 }: LogDaySection) =>
 export function dayLook(section: LogDaySection, canRegularise: boolean): DayLook {
   const { status = [], shiftDuration, data } = section;
   const hasLogs = data.length > 0;
-  // Logs that no site has reported yet are there all the same.
+  // A day with logs counts as such before a site has reported it.
   const main = statusOfDay(status.length === 0 && hasLogs ? ['PRESENT'] : status);
   const isOff = status.includes('WEEKLY_OFF');
   const hasNoLogs = main === 'NO_LOGS';

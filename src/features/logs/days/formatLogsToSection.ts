@@ -45,7 +45,7 @@ function clockTime(time?: Dayjs): ClockTime | undefined {
   return { hours, minutes, period: period as ClockTime['period'] };
 }
 
-/** A log outside the site's shifts makes one of its own. */
+/** A log outside the site's shifts counts as a shift of its own. */
 const ownShift = ({ loginTime, logoutTime }: LogRow): ShiftTimes => ({
   shiftName: 'No shift Assigned',
   startTime: clockTime(readDate(loginTime)),
@@ -93,7 +93,7 @@ function countByStatus(summaries: ReadonlyMap<Day, DaySummary>, isCounted: (day:
   return [...counts.values()];
 }
 
-/** The days of a single week, as far as they have begun: they are listed also without logs. */
+/** The days of the week up to today. They are listed even without logs; a month lists none. */
 function daysToList(start: Dayjs, end: Dayjs, tenure: Tenure): Day[] {
   if (tenure !== 'week' || end.diff(start, 'day') !== 6) return [];
   return Array.from({ length: 7 }, (_, index) => toDay(start.add(index, 'day'))).filter((day) => day <= today());
@@ -117,11 +117,12 @@ export function formatLogsToSection(siteLogs: readonly SiteLogs[], start: Dayjs,
     }
     for (const { date, status } of site.reports ?? []) if (leaveStatus.includes(status)) sectionOf(date);
   }
-  // What is reported of a day that only the week lists, such as an absence, doesn't show there.
+  // Adds the other days of the week, without what the sites have reported of them.
   for (const day of daysToList(start, end, tenure)) if (!sections.has(day)) addSection(day);
 
   const sectionData = [...sections.values()].sort((one, other) => (one.day < other.day ? -1 : 1));
-  // The whole weeks around a month hold days of its neighbours, but never begin a week before it.
+  // The period of a month is made of whole weeks, so its first days can belong to the month before. A week later it's
+  // always the month itself.
   const month = toDay(start.add(1, 'week')).slice(0, 7);
   const logsByStatus = countByStatus(summaries, (day) => tenure === 'week' || day.startsWith(month));
   return { sectionData, logsByStatus };

@@ -35,7 +35,7 @@ const approved: LogStatusStyles = {
 
 export const getLogStatusStyles = (status: string) => styles[status] ?? approved;
 
-/** A worked day off that waits for its review can't be changed. */
+/** Whether the log of a worked day off waits for its review. It can't be changed then. */
 export const isInReview = ({ weekOffReviewDetails: review }: LogRow) =>
   !!review?.isWeekOffReviewLog && review.status === 'PENDING';
 

@@ -2,7 +2,10 @@ import { readDate } from '@/services/dates';
 import type { Log } from '@/store/types';
 import type { LogRow } from '../types';
 
-/** A log as it shows: while a change waits, as asked for; a deletion changes nothing until it is granted. */
+/**
+ * A log as it shows: with the requested times while a change waits. A requested deletion changes nothing until it's
+ * approved.
+ */
 export function toRow(log: Log): LogRow {
   const { regularisationStatus = '', regularisationReason = '', othersRemark = '' } = log;
   const isAsked = regularisationStatus === 'AWAITING_APPROVAL' && log.action !== 'DELETE';

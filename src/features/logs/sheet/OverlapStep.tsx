@@ -11,7 +11,7 @@ import { ResendForm } from './ResendForm';
 import { openNewLog, openPreviousLogs } from './overlap';
 import type { SheetHandle } from './useSheet';
 
-/** The refused log and those in its way: one side is open at a time, and either can be corrected. */
+/** The refused log and the logs that overlap it. Either side can be opened and corrected. */
 export function OverlapStep({ sheet: handle }: { sheet: SheetHandle }) {
   const { sheet, change, answers, siteNameOf, clearErrors } = handle;
   const translate = useTranslate();

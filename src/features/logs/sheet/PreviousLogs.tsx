@@ -12,7 +12,7 @@ import { type SheetChange } from './sheet';
 import { elapsedBetween, plainTime } from './times';
 import type { SheetHandle } from './useSheet';
 
-/** Several logs in the way of the refused one: each can be changed or deleted. */
+/** The logs that overlap the refused one. Each can be changed or deleted. */
 export function PreviousLogs({ sheet: handle }: { sheet: SheetHandle }) {
   const { sheet, change, answers } = handle;
   const act = (next: SheetChange) => {
@@ -49,7 +49,7 @@ interface StoredLogProps {
   onDelete: () => void;
 }
 
-/** One that waits for a decision can't be touched. */
+/** A stored log that overlaps the refused one. While it waits for a decision it can't be changed. */
 function StoredLog({ log, onEdit, onDelete }: StoredLogProps) {
   const translate = useTranslate();
   const { loginTime, logoutTime, elapsedTime, regularisationStatus } = log;

@@ -57,7 +57,7 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
   );
 }
 
-/** While the sheet leaves, it keeps the height that it had. */
+/** Keeps the sheet's height while it closes. */
 function useLastHeight(height?: number) {
   const [last, setLast] = useState(height);
   if (height !== undefined && height !== last) setLast(height);

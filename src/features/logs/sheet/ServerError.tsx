@@ -6,7 +6,7 @@ import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 import type { SheetHandle } from './useSheet';
 
-/** The request failed for another reason than what was asked for: it can be sent again as it is. */
+/** Says that the request has failed, though not by the service's own refusal. It can be sent again as it is. */
 export function ServerError({ sheet: { answers, close, clearErrors } }: { sheet: SheetHandle }) {
   const translate = useTranslate();
   const text = answers.error === lateAnswer ? translate('fendra_app.splash.internet_slow') : answers.error;

@@ -55,7 +55,7 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
   return (
     <View style={styles.frame}>
       {(hasNextDay || openField === 'logout') && (
-        // Its place is kept while a logout is picked: what is in sight doesn't move.
+        // Keeps its place while a logout time is picked, so that nothing moves.
         <View style={styles.nextDay}>
           {hasNextDay && <Text style={styles.nextDayText}>{translate('fendra_app.attendance_logs.next_day')}</Text>}
         </View>
@@ -80,7 +80,7 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
       </View>
       {openField && (
         <TimePicker
-          key={openField} // each opens at its own time
+          key={openField} // a new picker, which opens at the time of its own field
           label={translate(labels[openField])}
           time={sheet[`${openField}Time`]}
           onPick={(picked) => change(setTime(openField, picked))}

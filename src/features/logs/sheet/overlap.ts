@@ -17,7 +17,7 @@ const formOfPrevious = (log: PreviousLog, standIn = firstReason): LogForm => ({
   ...readReason(log.regularisationReason, log.othersRemark, standIn),
 });
 
-/** Back to the refused request: what was a change of a log stays one. */
+/** Opens the refused request again. It stays what it was: a new log, or a change of one. */
 export const openNewLog: SheetChange = (sheet) => {
   if (!sheet.refused) return sheet;
   const { newLog, editLoginTime } = sheet.refused;
@@ -36,13 +36,13 @@ export const openNewLog: SheetChange = (sheet) => {
   };
 };
 
-/** The service has refused the request for logs that it overlaps. */
+/** The service has refused the request because of logs that it overlaps. */
 export const refuse =
   (newLog: EditLogPayload): SheetChange =>
   (sheet) =>
     openNewLog({ ...sheet, timeLog: startTime, refused: { newLog, editLoginTime: sheet.editLoginTime } });
 
-/** A single one can be changed at once; of several one is chosen first. */
+/** Opens the overlapping logs. A single one can be changed at once; of several, one has to be chosen. */
 export const openPreviousLogs =
   (previousLogs: readonly PreviousLog[]): SheetChange =>
   (sheet) => ({

@@ -16,9 +16,9 @@ const labels: Record<string, TranslationKey | undefined> = {
 
 export const reasonsForRegularisation = Object.keys(labels);
 
-/** The only one that takes a comment. */
+/** The only reason that takes a comment. */
 export const others = 'Others';
-/** As the service has it. */
+/** The service's word for it. */
 const sentOthers = 'others';
 
 export const reasonLabel = (reason: string, translate: Translate) => {

@@ -69,7 +69,7 @@ test('picked times: what is not picked stays, and a logout before the login fall
 
   sheet = after([...openLog, setTime('login', { minutes: '45' })]);
   expect(clock(sheet)).toEqual(['05 09:45', '05 18:00']);
-  // Of a log that began on another day than the sheet's, the day is the log's.
+  // A log that began on another day than the sheet's keeps its own day.
   const night = { ...row, loginTime: '2024-03-04 16:30:00', logoutTime: '2024-03-05 00:30:00' };
   sheet = after([editLogs(group), selectLogForEdit(night, false, []), setTime('logout', { minutes: '15' })]);
   expect(clock(sheet)).toEqual(['04 22:00', '05 06:15']);
@@ -120,7 +120,7 @@ test('a chosen log is changed with its own values; a waiting one can only be tak
   const waiting = after([editLogs(group), selectLogForEdit({ ...row, regularisationReason: 'others' }, true, []), goOn]);
   expect(waiting).toMatchObject({ selectedPendingLog: true, selectedReason: 'Others', message: 'others' });
   expect(canGoOn(waiting, 'form', answers, offers)).toBe(true);
-  // A new log in place of it is free again.
+  // A new log in its place can be edited.
   expect(after([selectNewLog, goOn], waiting)).toMatchObject({
     step: 'site',
     selectedPendingLog: false,
@@ -158,7 +158,7 @@ test('a refused change of a log stays one, however often the cards are switched'
   expect(editLogPayload(back, true)).toEqual(newLog);
   expect(back.editLoginTime).toBe(row.loginTime);
 
-  // Of several none is chosen at first.
+  // Of several logs none is chosen at first.
   const several = after([openPreviousLogs([previous, { ...previous, _id: 'log-3' }])], refused);
   expect(several).toMatchObject({ selectedLogId: '', loginTime: '', expandPrevLog: true });
   expect(after([editPreviousLog(previous, 0)], several)).toMatchObject({ selectedLogId: 'log-2', prevLogExpendedIndex: 0 });

@@ -34,13 +34,13 @@ export interface Sheet extends LogForm {
   openDropDown?: DropDown;
   /** The request that the service refused for overlapping logs, and the stored login time of its log. */
   refused?: { newLog: EditLogPayload; editLoginTime: string };
-  /** Of the refused and the overlapping logs: the latter are open. */
+  /** The overlapping logs are open, not the refused one. */
   expandPrevLog: boolean;
   /** Which one of several is being changed. */
   prevLogExpendedIndex?: number;
 }
 
-/** Every step of the sheet is such a change; the tables of what shows at each stand in `shownStep.ts`. */
+/** Every step of the sheet is such a change. `shownStep.ts` says what shows at each step. */
 export type SheetChange = (sheet: Sheet) => Sheet;
 
 export const emptyForm: LogForm = {
@@ -94,7 +94,7 @@ export const editLogs =
     editLogsData: logData,
   });
 
-/** The roles are those of the site. */
+/** Chooses a site. Another one than before forgets the role, which belonged to the last site. */
 export const selectSite =
   (selectedSiteId: string): SheetChange =>
   (sheet) => ({

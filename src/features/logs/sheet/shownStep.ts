@@ -12,13 +12,13 @@ export interface Answers {
   isBusy: boolean;
   /** What the service or the transport says of a failure. */
   error: string;
-  /** The last failure was no refusal of the service's own. */
+  /** The last request has failed, though not by the service's own refusal. */
   isServerError: boolean;
   isCreated: boolean;
   isCancelled: boolean;
   isDone: boolean;
   previousLogs: readonly PreviousLog[];
-  /** The service refused without naming logs in the way: its words, "" without any. */
+  /** The words with which the service refused without naming overlapping logs; "" without words. */
   refusal?: string;
 }
 

@@ -37,15 +37,18 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
   const step = shownStep(sheet, answers);
   const hasFailed = answers.error !== '' || answers.refusal !== undefined;
 
-  // The button that leads on is at the next step one that sends.
+  // The button of the next step lies at the same place and may send: a double tap would press it too.
   useLayoutEffect(() => {
     if (isOpen) tapGuard.start();
   }, [isOpen, step]);
 
-  /** Also what has failed can have been stored: its answer may be all that was lost. */
+  /** A failed request may have arrived as well, when only its answer was lost. So the logs load again after any. */
   const hasSent = useRef(false);
   const visit = useRef(0);
-  /** One request at a time, however often a button is pressed. Whoever has closed the sheet meanwhile is told of a failure. */
+  /**
+   * Sends one request at a time, however often a button is pressed. Who has closed the sheet meanwhile gets a dialog
+   * after a failure.
+   */
   const send = async (request: AppThunk<Promise<Outcome<unknown>>>) => {
     if (selectAnswers(getState()).isBusy) return;
     hasSent.current = true;
@@ -85,7 +88,7 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
       dispatch(forgetCorrection());
       change(first);
     },
-    /** Whoever corrects the form has read what was wrong. */
+    /** Clears the failures once the person corrects the form. */
     clearErrors() {
       if (hasFailed) dispatch(clearCorrectionErrors());
     },

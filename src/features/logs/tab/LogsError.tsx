@@ -6,7 +6,7 @@ import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 
 interface LogsErrorProps {
-  /** As the slice keeps it. */
+  /** The failure as the slice has it. */
   failure: unknown;
   onRetry: () => void;
 }

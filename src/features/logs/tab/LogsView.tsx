@@ -45,10 +45,11 @@ export function LogsView({ type, empId }: LogsViewProps) {
   const day = useToday();
   const leave = useEffectEvent(() => sheet.close('leaving'));
   useEffect(() => (isShown ? () => leave() : undefined), [isShown]);
-  // A network that comes and goes must not take away what is being typed.
+  // A returning network loads the logs again, but not while the sheet is open: that would take away what is being
+  // typed.
   const open = useEffectEvent(() => !sheet.isOpen && logs.open());
   useEffect(() => void (isShown && open()), [isShown, isConnected, day]);
-  // An answer that came after its sheet was gone. The open sheet loads the logs when it is done.
+  // For a change whose answer came after its sheet had closed. An open sheet loads the logs by itself when it's done.
   useReloadAfterChange('logs', () => isShown && !sheet.isOpen && logs.refresh('refreshLogs'));
 
   const move = (step: 1 | -1) => {

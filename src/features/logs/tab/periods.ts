@@ -8,7 +8,7 @@ export const weekOf = (day: Dayjs): Period => ({
   year: day.year(),
 });
 
-/** Months beyond 1 to 12 lie in the years around. */
+/** A month below 1 or above 12 lies in a neighbouring year. */
 export function monthOf(month: number, year: number): Period {
   const first = dayjs(new Date(year, month - 1, 1));
   return {
@@ -30,7 +30,7 @@ export function isCurrentPeriod({ endDate, month, year }: Period, type: Tenure):
   return type === 'week' ? endDate.isSame(now.endDate, 'day') : month === now.month && year === now.year;
 }
 
-/** In the language of now: a date keeps the one that it was made in. */
+/** Writes a date in the current language. By itself a date keeps the language in which it was made. */
 const inWords = (date: Dayjs, pattern: string) => date.locale(dayjs.locale()).format(pattern);
 
 export const periodLabel = ({ startDate, endDate, month, year }: Period, type: Tenure): string =>

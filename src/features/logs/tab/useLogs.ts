@@ -57,7 +57,7 @@ export function useLogs(type: Tenure, empId: string) {
   };
 }
 
-/** The days stay those of the period that was loaded, while the tab may have moved on without a network. */
+/** The days of the period that was loaded. Without a network the tab can show a later one. */
 function useDays(siteLogs: SiteLogs[], period: Period, type: Tenure) {
   const [loaded, setLoaded] = useState({ siteLogs, period });
   if (loaded.siteLogs !== siteLogs) setLoaded({ siteLogs, period });

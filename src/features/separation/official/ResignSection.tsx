@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   card: { gap: size[12], padding: size[16] },
   ground: { borderRadius: size[12] },
   pressed: { backgroundColor: colors.blueFive },
-  // Taps go through to what opens the request.
+  // Lets taps through to the card, which opens the request.
   passive: { pointerEvents: 'none' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: size[12], pointerEvents: 'box-none' },
   icon: { width: size[24], height: size[24] },

@@ -113,7 +113,7 @@ function RevokeButton({ empId }: { empId: string }) {
 const styles = StyleSheet.create({
   tile: { gap: size[12], padding: size[16] },
   pressed: { backgroundColor: colors.blueFive },
-  // Taps go through to what opens the request.
+  // Lets taps through to the card, which opens the request.
   passive: { pointerEvents: 'none' },
   person: { flexDirection: 'row', gap: size[12] },
   face: { width: size[44], height: size[44] },

@@ -22,7 +22,7 @@ export default function SiteShiftListing() {
   const { siteShiftDetails, isSite, dateSelected } = useParams<'SiteShiftMetricsListing'>();
   const { siteId, siteName, shiftName, startTime, endTime, _id: shiftId } = siteShiftDetails;
   const day = useToday();
-  /** None while it follows today. */
+  /** Missing while the page follows today's date. */
   const [chosenDate, chooseDate] = useState<Day | undefined>(dateSelected || undefined);
   const selectedDate = chosenDate ?? day;
   const isToday = selectedDate === day;

@@ -27,7 +27,7 @@ import { useSearch } from '../shared/useSearch';
 import { countOf, metricsFor, type Metric } from './metrics';
 import { StatusTabs } from './StatusTabs';
 
-/** The people behind a figure of a site or shift. Today's figures are others than those of a day that has passed. */
+/** The people behind a figure of a site or shift. Today has other figures than past days. */
 export default function TeamAttendance() {
   const isToday = useParams<'TeamAttendance'>().selectedDate === useToday();
   return <People key={String(isToday)} isToday={isToday} />;

@@ -7,7 +7,7 @@ type KeyIn<Group extends string> = TranslationKey extends infer Key
     : never
   : never;
 
-/** `type` is the field of the count, `status` what a question for the people behind it says. */
+/** `type` is the field with the number. `status` is the service's word for the people behind it. */
 const metric = (type: string, tile: KeyIn<'site_shift_listing'>, tab: KeyIn<'team_attendance'>, status = type) => ({
   type,
   status,

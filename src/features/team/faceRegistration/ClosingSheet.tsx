@@ -14,12 +14,12 @@ interface ClosingSheetProps {
   /** A fraction of the window's height. */
   height: number;
   label: string;
-  /** Without a ground of its own: the dimmed page shines through. */
+  /** Without a background, so that the dimmed page shows through. */
   isClear?: boolean;
   children: ReactNode;
 }
 
-/** A sheet that is only read: it closes by itself, and says when. */
+/** A sheet without buttons. It closes by itself after a countdown. */
 export const ClosingSheet = ({ isOpen, onClose, height, label, isClear = false, children }: ClosingSheetProps) => (
   <BottomSlider
     isOpen={isOpen}
@@ -38,7 +38,7 @@ export const ClosingSheet = ({ isOpen, onClose, height, label, isClear = false, 
 
 const seconds = 6;
 
-/** Counts down to 0, and a second later calls. */
+/** Counts down to 0, and calls `onEnd` a second later. */
 function useCountdown(onEnd: () => void) {
   const [timer, setTimer] = useState(seconds);
   const tick = useEffectEvent(() => (timer > 0 ? setTimer(timer - 1) : onEnd()));

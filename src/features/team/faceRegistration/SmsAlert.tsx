@@ -35,7 +35,7 @@ export function SmsAlert({ phoneNumber }: { phoneNumber: string }) {
     setOutcome(came);
     if (!isWatched.current) dialogs.toast(messageOf(came)); // the sheet had closed by then
   });
-  /** Also while the last one is on its way: the sheet can close before the answer comes. */
+  /** Opens the sheet also while the last message is on its way: the sheet can have closed before the answer. */
   const open = () => {
     watch(true);
     void send();

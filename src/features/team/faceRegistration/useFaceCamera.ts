@@ -8,11 +8,11 @@ type Taker = (picture: FaceRegistrationEvent) => Promise<unknown>;
 
 const tapGuard = 1000;
 
-/** Who has opened the camera last. The page can be open in two tabs, for one's own face and for a member's. */
+/** The page that has opened the camera last. It can be open in two tabs, for one's own face and for a member's. */
 let taker: Taker | undefined;
 let stopHearing: Unsubscribe | undefined;
 
-/** Hands the picture over, and deletes its files afterwards. */
+/** Gives the picture to the page that has asked for it, then deletes its files. */
 async function deliver(picture: FaceRegistrationEvent) {
   if (!picture.empFace) return;
   try {
@@ -24,8 +24,8 @@ async function deliver(picture: FaceRegistrationEvent) {
 }
 
 /**
- * Opens the camera that registers a face, and tells whether it did: a second press does nothing. A picture that comes
- * when the page has been left is let go.
+ * Opens the camera that registers a face. It tells whether it did, as a second press does nothing. A picture that
+ * arrives after the page was left is dropped.
  */
 export function useFaceCamera(isRegisterOthersFace: boolean) {
   const isOpeningCamera = useRef(false);

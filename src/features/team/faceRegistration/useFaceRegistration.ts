@@ -79,7 +79,7 @@ export function useFaceRegistration() {
     mayRegister: isOwn || (mayEditFaces && !isTerminated),
     isWorking,
     isLoading: isLoading && !isWorking,
-    /** Enough has been loaded to tell what can be done. */
+    /** Enough has been loaded to decide which actions to offer. */
     isKnown,
     failure,
     result,

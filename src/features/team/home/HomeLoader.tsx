@@ -12,7 +12,6 @@ export const TasksLoader = () => (
   </View>
 );
 
-/** Takes the whole page's place while it's loaded anew. */
 export const HomeLoader = () => (
   <View style={styles.page}>
     <FacesLoader />

@@ -13,7 +13,10 @@ interface Waiting {
   holidayLevel: AccessLevel;
 }
 
-/** What waits for the supervisor. Whoever decides on leaves and holidays sees these two also when none wait. */
+/**
+ * What waits for the supervisor. The cards for leaves and holidays show even without requests, to those who decide on
+ * them.
+ */
 export function tasksFor({ faces, approvals, leaves, holidays, separations, leaveLevel, holidayLevel }: Waiting) {
   const cards = taskCardData();
   const { PENDING = 0, APPROVED = 0, TERMINATED = 0 } = separations;

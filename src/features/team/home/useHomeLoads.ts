@@ -30,7 +30,7 @@ function useHomeRights() {
   };
 }
 
-/** Only the faces of the first few show. */
+/** Only the first few faces show. */
 const pageSize = constantValues.END_LIMIT;
 
 /** Loads the home of the team whenever it comes into view, and all of it anew when it's pulled down. */
@@ -78,7 +78,7 @@ export function useHomeLoads() {
     mayViewTeam,
     isRefreshing,
     loadSites,
-    /** The sites come when the phone's position is found: the page doesn't wait for them. */
+    /** Doesn't wait for the sites, which load only once the phone's position is found. */
     async onRefresh() {
       setIsRefreshing(true);
       loadSites('refresh');

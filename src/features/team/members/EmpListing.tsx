@@ -19,12 +19,12 @@ interface EmpListingProps {
   isFacePending: boolean;
   question: MembersQuestion;
   showReportee: boolean;
-  /** Pulling the list down takes the filters away, which loads it anew. */
+  /** Clears the filters, which loads the list anew. Pulling the list down does so. */
   onResetFilters?: () => void;
   onScrolled: (isScrolled: boolean) => void;
 }
 
-/** Further down than this the page's header stands out. */
+/** In points. Further down than this the header gets a shadow. */
 const scrolledFrom = 60;
 
 /** The members, page by page. Drawn again only for another question or answer: it can be thousands long. */
@@ -41,7 +41,7 @@ export const EmpListing = memo(function EmpListing(props: EmpListingProps) {
   const total = useAnswer(mode.count, question);
   const countAgain = useCallback(() => void dispatch(mode.getCount(question)), [dispatch, mode, question]);
 
-  /** The member whose profile was opened last: the list is still there at the way back. */
+  /** The member whose profile was opened last. At the way back the list loads their page again. */
   const opened = useRef<TeamEmployeeRow>(undefined);
   const shown = useRef<MembersQuestion>(undefined);
   const load = useCallback(() => {

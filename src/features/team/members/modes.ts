@@ -25,7 +25,7 @@ interface Members {
   managerId?: string;
 }
 
-/** Whom the list is about; the same record again until that changes. */
+/** Whom the list is about. It stays the same object until that changes. */
 export function useMemberQuestion({ isFacePending, filters, managerId }: Members): MembersQuestion {
   const permittedSites = usePermittedSites();
   return useMemo(() => {

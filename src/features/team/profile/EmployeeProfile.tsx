@@ -13,7 +13,7 @@ import { ProfileLoader } from './ProfileLoader';
 import { OptionRows } from './OptionRows';
 import { useProfile } from './useProfile';
 
-/** Further down than this the header tells whose profile it is. */
+/** In points. Further down than this the header shows the member's name. */
 const nameLeavesAt = 80;
 
 /** A team member as the supervisor sees them. */
@@ -61,7 +61,7 @@ export default function EmployeeProfile() {
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.skyBlueFaded },
   name: { textTransform: 'capitalize' },
-  dial: { width: size[28], height: size[28] }, // no higher than the title, so that nothing moves
-  // The card below lies over its lower end.
+  dial: { width: size[28], height: size[28] }, // as high as the title, so that the header keeps its height
+  // Leaves room below for the card that overlaps it.
   upper: { padding: size[16], paddingTop: size[4], paddingBottom: size[72], backgroundColor: colors.skyBlueFaded },
 });

@@ -10,7 +10,7 @@ import { constantString, profileOptions } from './profileOptions';
 import { tagNames } from './tagNames';
 
 interface OptionRowsProps {
-  /** Missing while nothing can be done for them. */
+  /** Missing while no option can be used. */
   member?: EmpProfileDetails;
   isReporteesCount: boolean;
 }
@@ -22,7 +22,7 @@ export function OptionRows({ member, isReporteesCount }: OptionRowsProps) {
     <View style={styles.rows}>
       {profileOptions.map(({ type, title, icon, opens }) => {
         const hasTags = type === constantString.SITE || type === constantString.ROLE;
-        // A save would take away the sites and roles that could not be read.
+        // Without the present sites and roles a save would take them away.
         const subject = hasTags && member?.areTagsUnknown ? undefined : member;
         const isRed = type === constantString.TERMINATE;
         const open = () => {

@@ -3,7 +3,6 @@ import { Loading } from '@/ui/kit/loaders/Loading';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { size } from '@/ui/theme';
 
-/** Stands in for a member who is on their way. */
 export function ProfileLoader() {
   return (
     <Loading style={styles.card}>

@@ -13,7 +13,7 @@ interface ProfileOption {
   opens: (empProfileDetails: EmpProfileDetails, isReporteesCount: boolean) => Destination;
 }
 
-/** What a supervisor can do for a member. The pages that open know what the supervisor may. */
+/** What a supervisor can do for a member. The pages check the supervisor's rights themselves. */
 export const profileOptions: readonly ProfileOption[] = [
   {
     type: 'LEAVE',

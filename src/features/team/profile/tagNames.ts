@@ -1,6 +1,6 @@
 import type { TagRecord } from '@/store/types';
 
-/** Stands where there is nothing to show. */
+/** Shows where there is no value. */
 export const nothing = '-- --';
 
 /** Sites or roles in one line: of more than two, the first and the number of the others. */

@@ -10,7 +10,7 @@ export const employees = (state: RootState) => addressOf(config.BASE_EMP_URL)`/o
 export const attendance = (state: RootState) => addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(state)}`;
 export const customers = (state: RootState) => addressOf(config.BASE_CUST_URL)`/org/${selectOrgId(state)}`;
 
-/** What every question for a list of employees says. */
+/** The body that every question for a list of employees needs. */
 export const employeeQueryBody = { tavrel: { faceReg: [], missingInfo: [] } };
 
 /** A further piece of an address. */
@@ -19,7 +19,10 @@ export const part = addressOf('');
 export const tagsIn = ({ role = [], site = [] }: FilterTags = {}) =>
   (role.length > 0 ? part`&function=${role.join(',')}` : '') + (site.length > 0 ? part`&location=${site.join(',')}` : '');
 
-/** Where the reporting line counts, a list holds one manager's people: one's own unless said. */
+/**
+ * Narrows a list to one manager's people where the organisation goes by its reporting line. They are one's own unless
+ * said.
+ */
 export const reportingTo = (state: RootState, managerId?: string) =>
   selectOrgConfig(state).isHierarchicalViewEnabled ? part`&reportsTo=${managerId || selectEmployeeId(state)}` : '';
 
@@ -40,13 +43,13 @@ export const kindsOf = <Name extends Named<ActionType>, Data extends ActionType 
 /** What a load fills: a field of the slice, or the counts beside the options of the filter sheet. */
 export type TeamRecord = keyof Omit<TeamState, 'loading' | 'error' | 'questions'> | 'teamFilterCount';
 
-/** The same text for the same question, in whatever order its parts stand. */
+/** Gives equal texts for equal questions, whatever the order of their fields. */
 export const questionText = (question: object = {}) =>
   JSON.stringify(Object.entries(question).filter(([, value]) => value !== undefined).sort());
 
 interface TeamLoad<Kinds extends LoadKinds, Result> extends Omit<Load<Kinds, Result>, 'record' | 'question'> {
   record: TeamRecord;
-  /** What is asked about the record: `useAnswer` finds the answer by the same. */
+  /** What is asked about the record. `useAnswer` finds the answer by an equal question. */
   question?: object;
 }
 
@@ -54,7 +57,7 @@ interface TeamLoad<Kinds extends LoadKinds, Result> extends Omit<Load<Kinds, Res
 export const ask = <Kinds extends LoadKinds, Result>(options: TeamLoad<Kinds, Result> & Fits<Kinds, Result>) =>
   load<Kinds, Result>({ ...options, question: questionText(options.question) });
 
-/** Empties a record, also when an answer for it is on its way: what it then holds answers no question. */
+/** Empties a record, and drops an answer that is on its way to it. */
 export const emptyRecord =
   (record: TeamRecord, action: StoreAction): AppThunk =>
   (dispatch) => {

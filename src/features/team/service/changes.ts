@@ -11,21 +11,24 @@ import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { customers, kindsOf } from './ask';
 import { reloadDetails, type DetailsQuestion } from './details';
 
-/** Their load kinds also end the load. */
+/** Saves have no data kind: the load kind with false ends them. */
 const saving = kindsOf('UPDATE_EMP_DETAILS', actionTypes.UPDATE_EMP_DETAILS_LOAD);
 const terminating = kindsOf('TERMINATE_EMP', actionTypes.TERMINATE_EMP_LOAD);
 
 type ChangeKind = 'UPDATE_EMP_DETAILS_LOAD' | 'TERMINATE_EMP_LOAD' | 'REGISTER_EMP_FACE_LOAD';
 
-/** Under which the slice keeps what became of a change: each employee's apart, as several can be on their way. */
+/**
+ * The name under which the slice keeps how a change stands. Each employee has their own, as several changes can be on
+ * their way.
+ */
 export const changeOf = (kind: ChangeKind, empId: string) => `${kind} ${empId}`;
 
 interface Change extends DetailsQuestion {
   kinds: typeof saving | typeof terminating;
   sendIt(state: RootState): Promise<unknown>;
-  /** What the details say from now on, also when they can't be read again. */
+  /** What the details say after the change, even when they can't be read again. */
   known?: Partial<EmpProfileDetails>;
-  /** What they say until they are read again, whether or not the change has arrived. */
+  /** What the details say until they are read again, whether or not the change has arrived. */
   meanwhile?: Partial<EmpProfileDetails>;
 }
 
@@ -55,7 +58,7 @@ const change =
 
 interface EmployeeUpdate extends DetailsQuestion {
   updatedPayload: Partial<EmployeeRecord>;
-  /** For the notice of a failed save: the screen has closed by then. */
+  /** The employee's name, for the notice of a failed save: the screen may have closed by then. */
   name?: string;
 }
 
@@ -68,7 +71,7 @@ export const updateEmployeeDetails =
         ...of,
         key,
         kinds: saving,
-        meanwhile: { areTagsUnknown: true }, // the next save would bring the old ones back
+        meanwhile: { areTagsUnknown: true }, // else the next save would write the old tags back
         sendIt: (state) => changeEmployee({ orgId: selectOrgId(state) ?? '', empId: of.empId }, () => updatedPayload),
       }),
     );

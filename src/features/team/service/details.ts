@@ -13,7 +13,7 @@ interface Details {
   formattedData: EmpProfileDetails;
 }
 
-/** The tags of the record; nothing when they can't be read, as without them a save would take them away. */
+/** The tags of the record; nothing when they can't be read. A save based on an empty list would remove them. */
 async function findTags(employee: EmployeeRecord) {
   const tags = listIn(employee.tags);
   return tags.length > 0 ? fetchTags(tags).catch(() => undefined) : {};

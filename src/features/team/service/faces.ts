@@ -41,10 +41,10 @@ export const registerEmployeeFace =
           );
           if (statusOf(failure)) throw failure;
           const face = await readFace();
-          // Without an answer the picture may have arrived all the same, which only another path can tell.
+          // Without an answer the picture may still have arrived. A new path of the face's picture shows that it has.
           if (failure && (!before || !face?.faceUrl || face.faceUrl === before.faceUrl)) throw failure;
           createEvent('ZV_teams_face_register_success', { employeeId: empId });
-          if (face?.faceUrl) forgetEmpFaceRegImage(face.faceUrl); // the new picture can have the old one's path
+          if (face?.faceUrl) forgetEmpFaceRegImage(face.faceUrl); // the new picture may have the path of the old one, which is kept
           if (canViewMyTeam) await dispatch(reloadDetails({ empId, isReporteesCount }, { empFace: face?.faceUrl }));
           if (isCallUserData) await dispatch(getUserData({ key: 'registerFace' }));
           return new Date().toISOString();

@@ -32,7 +32,7 @@ export async function fetchRows({ requiredKeys, isFacePending, ...call }: RowsCa
   return getEmpFormattedData({ empList, requiredKeys, empFaceObj, isFacePending });
 }
 
-/** For the slice: a first page takes the place of the list, a further one stands behind it. */
+/** What the slice gets of a page: a first page replaces the list, a further one is added. */
 export const joinPage = (rows: TeamEmployeeRow[], stored: TeamEmployeeRow[], pageNumber: number, isLoadMore: boolean) => ({
   formattedData: isLoadMore ? [...stored, ...rows] : rows,
   pageNumber,

@@ -99,7 +99,7 @@ function fileSeparations(rows: SeparatingEmployee[]) {
 }
 
 interface SeparationsQuestion extends Keyed {
-  /** Asked first when it isn't known. */
+  /** Loaded first when it's missing. */
   terminatedCount?: number;
 }
 

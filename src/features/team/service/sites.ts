@@ -10,7 +10,7 @@ import { fetchCount } from './counts';
 /** A full page means that more may follow. */
 const pageSize = 10;
 
-/** The sites are those of the supervisor, sorted by the way to them. */
+/** The address of the supervisor's sites, sorted by their distance from the phone. */
 async function nearHere(state: RootState): Promise<string> {
   const { latitude, longitude } = await getLatLong();
   return attendance(state) + part`/employee-site-list?latitude=${latitude}&longitude=${longitude}`;
@@ -77,7 +77,7 @@ export const getSiteList =
           const page = await common.ask();
           const { permittedSites, permittedFunctions } = page;
           if (!isLoadMore && isSessionHere()) {
-            // Before the list: a screen that waits for it asks for the people at these sites next.
+            // Sent before the list: the screen that waits for it then asks for the people at these sites.
             dispatch({ type: actionTypes.PERMITTED_SITES_ROLES, payload: { permittedSites, permittedFunctions } });
           }
           return page;

@@ -88,7 +88,10 @@ interface TagSearch extends Keyed {
   box?: TagSearchBox;
 }
 
-/** Finds tags by a bit of their name. Each match comes with those around it, itself last. */
+/**
+ * Finds tags by a part of their name. The service sends each match as a list of its surrounding tags, with the match at
+ * the end.
+ */
 export const getTagSearch =
   (search: TagSearch): AppThunk<Promise<Outcome<TagRecord[]>>> =>
   (dispatch, getState) => {

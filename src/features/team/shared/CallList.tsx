@@ -15,9 +15,9 @@ interface CallListProps {
   item: TeamEmployeeRow;
   /** The row may tell how many people report to the member. */
   showReportee?: boolean;
-  /** Of the load that counts them. */
+  /** The key of the load that counts the reportees. */
   loadingKey?: string;
-  /** Stands among search results: neither counts nor dials. */
+  /** For search results: without the number of reportees and the dial button. */
   isSearchComponent?: boolean;
   /** Runs just before the profile opens. */
   onClose?: () => void;

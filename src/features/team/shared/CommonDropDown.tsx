@@ -28,7 +28,7 @@ interface CommonDropDownProps<Item extends Entry> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** As many rows fit without scrolling: so few may stand in a page that scrolls by itself. */
+/** So many rows fit without scrolling. A list of its own scroll can't lie in a page that scrolls. */
 const mostUnscrolled = 3;
 
 const nothing = () => undefined;

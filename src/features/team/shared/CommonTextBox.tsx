@@ -67,7 +67,7 @@ export function CommonTextBox(props: CommonTextBoxProps) {
   );
 }
 
-/** Names that are joined stand on a line each. */
+/** Writes joined names on a line each. */
 const ReadOnly = ({ value = '', isTextInput, isLabel = true, ...label }: CommonTextBoxProps) => (
   <View style={styles.lines}>
     {isLabel && <Label {...label} isSmall={value !== ''} />}
@@ -81,7 +81,7 @@ const ReadOnly = ({ value = '', isTextInput, isLabel = true, ...label }: CommonT
 );
 
 interface LabelProps extends Pick<CommonTextBoxProps, 'labelName' | 'isAstrik' | 'isActive'> {
-  /** Above a value; without one it takes the value's place. */
+  /** The label is small above a value, and large in place of a missing one. */
   isSmall: boolean;
 }
 

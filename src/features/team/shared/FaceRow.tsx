@@ -8,7 +8,7 @@ interface FaceRowProps {
   people: readonly TeamEmployeeRow[];
   /** How many there are in all. */
   total: number;
-  /** How far each lies over the one before. */
+  /** How far each face covers the one before. */
   overlap: number;
 }
 

@@ -14,7 +14,7 @@ import { colors, font, size } from '@/ui/theme';
 interface HorizontalDatesProps {
   selectedDate: Day | '';
   onDateChange: (date: Day) => void;
-  /** A site's page fills the strip, and empties it when it's left. The pages of its shifts share it meanwhile. */
+  /** The page of a site fills the strip, and empties it when it's left. The pages of its shifts use the same strip. */
   isSite: boolean;
 }
 

@@ -6,7 +6,7 @@ import { icons } from '@/ui/pictures';
 import { colors, font, globalStyles, size } from '@/ui/theme';
 
 interface SearchFieldProps {
-  /** For a screen reader: the field stands alone. */
+  /** For a screen reader, as the field has no visible label. */
   label: string;
   text: string;
   onChange: (text: string) => void;
@@ -19,7 +19,7 @@ export function SearchField({ label, text, onChange, onClear, onBack }: SearchFi
   const translate = useTranslate();
   const field = useRef<TextInput>(null);
   useEffect(() => {
-    // Android shows the keyboard only for a field that takes the focus once its window is there.
+    // Android opens the keyboard only if the field gets the focus after its window has appeared.
     const focusing = setTimeout(() => {
       field.current?.blur();
       field.current?.focus();

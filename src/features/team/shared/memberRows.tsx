@@ -7,8 +7,8 @@ const pageSize = 10;
 export const memberId = ({ empId }: TeamEmployeeRow) => empId;
 
 /**
- * Whether a list goes on: its count says so, and its last page has brought somebody. The two are asked apart, and
- * somebody can leave in between.
+ * Whether a list has further pages. The count alone can't tell: it's loaded apart from the list, and somebody can leave
+ * the team in between. So an empty page ends the list too.
  */
 export const hasFurtherPage = (total: number, rows: readonly TeamEmployeeRow[], lastPage: number) =>
   total > rows.length && rows.length > (lastPage - 1) * pageSize;

@@ -5,7 +5,10 @@ import type { LoadFailure, Loads } from '@/ui/kit/page/loads';
 import { questionText, type TeamRecord } from '../service/ask';
 
 export interface Answer<Value> {
-  /** Missing until the question is answered; what it brought last stays while it is asked again, and when that fails. */
+  /**
+   * Missing until the question is answered. The last answer stays while the question is asked again, and after a
+   * failure.
+   */
   value?: Value;
   isLoading: boolean;
   failure: LoadFailure;
@@ -14,8 +17,8 @@ export interface Answer<Value> {
 type Held = Exclude<TeamRecord, 'teamFilterCount'>;
 
 /**
- * A record of the slice as far as it answers this question: screens of one kind open on top of each other, and each
- * sees only what it has asked for itself.
+ * Reads a record of the slice if it answers this question. Screens of one kind open on top of each other and share the
+ * record, so each sees only what it has asked for itself.
  */
 export function useAnswer<Name extends Held>(record: Name, question?: object): Answer<TeamState[Name]> {
   const text = questionText(question);
@@ -28,7 +31,7 @@ export function useAnswer<Name extends Held>(record: Name, question?: object): A
   }, shallowEqual);
 }
 
-/** How the loads of a list stand, and of what comes with it, for the kit's `PageBody` and `PagedList`. */
+/** Joins how a list's loads stand, for the kit's `PageBody` and `PagedList`. */
 export function loadsOf(main: Answer<unknown>, ...beside: Answer<unknown>[]): Loads {
   const answers = [main, ...beside];
   const failure = answers.map((answer) => answer.failure).find(Boolean) ?? false;

@@ -17,8 +17,8 @@ export function useLoadSites() {
 const patience = 2000;
 
 /**
- * The sites are loaded by the team's home. After a reload, which skips it, they come first if they come soon: they tell
- * whose people the supervisor may see. Otherwise nobody waits for them.
+ * The sites say whose people the supervisor may see, and the team's home loads them. A reload can open a later page
+ * without it: this waits a moment for them there, then lets the page go on.
  */
 export function useSitesFirst() {
   const loadSites = useLoadSites();

@@ -61,7 +61,7 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
     failure: (!lists.value && lists.failure) || searching.failure,
     onRetry: lists.value ? () => search(searchedText) : loadLists,
     tags: isTooMany ? offered : matches,
-    /** There are too many to list, and nothing is found or ticked. */
+    /** There are too many options to list, and none is found or ticked. */
     needsSearch: isTooMany && offered.length === 0,
   };
 }

@@ -30,11 +30,11 @@ export default function EditSiteOrRole() {
   const mayEdit = useRight('EMP_PROFILE:EDIT') && !member.terminationDate;
   const assignment = useAssignment(kind, assignedTo(member, kind));
   const { chosen, open, close } = assignment;
-  /** Where each box ends: its list opens there. */
+  /** The lower edge of each box, where its list opens. */
   const [ends, setEnds] = useState({ default: 0, others: 0 });
 
   const save = () => {
-    if (!navigation.isFocused()) return; // a second press: the page is leaving
+    if (!navigation.isFocused()) return; // a second press while the page is closing
     navigation.goBack();
     const { empId, nameInLowerCase: name } = member;
     void dispatch(updateEmployeeDetails({ empId, name, isReporteesCount, updatedPayload: tagChanges(member, kind, chosen) }));

@@ -10,7 +10,7 @@ import type { useAssignment } from './useAssignment';
 interface OpenListProps {
   assignment: ReturnType<typeof useAssignment>;
   kind: TagKind;
-  /** Where the open box ends. */
+  /** The lower edge of the open box. */
   top: number;
 }
 

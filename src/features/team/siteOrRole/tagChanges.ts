@@ -16,11 +16,13 @@ export const assignedTo = (member: EmpProfileDetails, kind: TagKind): Assigned =
 
 export const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid);
 
-/** Their order counts. */
+/** Another order counts as a change. */
 export const isSameAssigned = (one: Assigned, other: Assigned) =>
   one.byDefault?.uuid === other.byDefault?.uuid && idsOf(one.others).join() === idsOf(other.others).join();
 
-/** What a record gets when its sites or roles are chosen anew; those of the other kind stay as they are. */
+/**
+ * The fields that change in a record when its sites or roles are chosen anew. Tags of the other kind stay as they are.
+ */
 export function tagChanges(member: EmpProfileDetails, kind: TagKind, chosen: Assigned): Partial<EmployeeRecord> {
   const newDefault = chosen.byDefault?.uuid;
   const kept = assignedTo(member, kind === 'site' ? 'role' : 'site');

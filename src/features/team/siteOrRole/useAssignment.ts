@@ -30,7 +30,7 @@ export function useAssignment(kind: TagKind, current: Assigned) {
       toggle() {
         if (open === 'default') return close();
         if (open) search.clear();
-        if (!byDefault) search.onType(defaultText); // typed, but nothing was chosen
+        if (!byDefault) search.onType(defaultText); // something was typed, but no entry was chosen
         setOpen('default');
       },
       onType(text: string) {

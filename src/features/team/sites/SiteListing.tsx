@@ -72,7 +72,7 @@ export default function SiteListing() {
         results={search.searchedText ? found : undefined}
         idOf={idOf}
         renderRow={(site) => <ListCommon cardData={site} showLowerText onClose={search.slider.onClose} />}
-        // The cross takes back what was asked, and leaves what was found.
+        // The cross cancels a running search, and leaves the results of the last one.
         onResetSearch={() => found.isLoading && search.clear()}
       />
     </Page>

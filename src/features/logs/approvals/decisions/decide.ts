@@ -18,18 +18,17 @@ export interface NewDecision {
   comment?: string;
 }
 
-/** So long a decision can be taken back, and so long a failure is told in the list. */
+/** In ms. For this long a decision can be taken back, and the list shows a failure. */
 const moment = 2000;
 
 let errorTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Takes the error of the last decision away. */
 export const clearDecisionError = () => {
   clearTimeout(errorTimer);
   return { type: actionTypes.APPROVE_REJECT_LOGS_ERR, key: 'approveRejectLogs', payload: false };
 };
 
-/** For whoever no longer has the list before them. */
+/** For a supervisor who has left the list. */
 const tellFailure = ({ empName = '' }: LogDecision, failure: unknown) =>
   showAlertMessage(
     setKeyTranslate('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
@@ -37,7 +36,7 @@ const tellFailure = ({ empName = '' }: LogDecision, failure: unknown) =>
   );
 
 interface Watch {
-  /** Whether the list is in view, which shows the failure by itself. */
+  /** Whether the list is in view: it shows the failure by itself. */
   isWatched: () => boolean;
 }
 
@@ -46,7 +45,7 @@ export const sendDecision =
   async (dispatch) => {
     const isSessionHere = session.watch();
     const outcome = await dispatch(approveRejectLog({ ...decision, isSentAgain }));
-    // It waits for the next time that this person signs in.
+    // The stored decision is sent when this person signs in again.
     if (!isSessionHere()) return;
     void openDecisions.drop(decision.id);
     if (!('error' in outcome)) return;

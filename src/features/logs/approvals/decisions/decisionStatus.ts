@@ -5,7 +5,7 @@ import type { ApprovalLogItem } from '@/store/types';
 /** What the approve button does; nothing for somebody who may not decide at all. */
 export type DecisionStatus = 'APPROVED' | 'ESCALATED' | false;
 
-/** With two levels of approval, whoever may not approve hands a request on. */
+/** With two levels of approval, a supervisor of the first level hands a request on to the second. */
 const statusBy =
   (level: 'regularisation' | 'empRegularisation', module: string) =>
   (state: RootState): DecisionStatus => {

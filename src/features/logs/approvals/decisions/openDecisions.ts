@@ -2,7 +2,7 @@ import { createStoredList } from '@/services/storedList';
 import type { ApprovePayload } from '../service';
 
 export interface LogDecision {
-  /** Of the log. */
+  /** The log's id. */
   id: string;
   decidedBy?: string;
   /** Whose request it is. */
@@ -10,5 +10,5 @@ export interface LogDecision {
   approvePayload: ApprovePayload;
 }
 
-/** What somebody was told is decided, until the service has answered: the app can be closed before that. */
+/** Decisions that the service hasn't answered yet. They are stored, as the app can be closed before that. */
 export const openDecisions = createStoredList<LogDecision>('log_decisions', 'decidedBy', 'approvePayload');

@@ -3,7 +3,7 @@ import { actionTypes } from '@/store/actionTypes';
 import { sendDecision } from './decide';
 import type { LogDecision } from './openDecisions';
 
-/** Decisions of an earlier run of the app, which nobody has taken back. */
+/** Sends the decisions that an earlier run of the app has left. */
 export const sendAgain = (decisions: readonly LogDecision[]) =>
   decisions.forEach((decision) => {
     store.dispatch({ type: actionTypes.HIDE_APPROVAL, payload: decision.id });

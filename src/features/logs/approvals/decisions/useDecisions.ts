@@ -16,7 +16,7 @@ export interface RemovedLog {
 const eventOf = (status: Status) =>
   `ZV_tavrel_teams_tab_regularisation_approval_${status === 'REJECTED' ? 'reject' : 'approve'}`;
 
-/** Decides requests. Each decision leaves by itself; only the latest can be taken back. */
+/** Decides requests. Each decision is sent by itself; only the latest can be taken back. */
 export function useDecisions(onSending: (logId: string) => void) {
   const dispatch = useAppDispatch();
   const [removedLog, setRemovedLog] = useState<RemovedLog>();
@@ -42,7 +42,7 @@ export function useDecisions(onSending: (logId: string) => void) {
     (decision: NewDecision) => {
       const { item, status } = decision;
       const { logId } = item;
-      // The next card moves under the finger.
+      // The next card moves under the finger, and a double tap would decide it too.
       tapGuard.start();
       createEvent(eventOf(status), { logAction: status, logId });
       const takeBack = dispatch(

@@ -23,7 +23,7 @@ interface DetailSheetProps {
   onClose: () => void;
 }
 
-/** What needs more room: a site's long name, two logs side by side, the comment of whoever handed it on. */
+/** A long site name, two logs side by side or an escalation's comment need a higher sheet. */
 function heightFor({ siteName = '', action, escalateComment }: Partial<ApprovalLogItem> = {}) {
   const reasons = [siteName.length > 34, action === 'UPDATE', !!escalateComment].filter(Boolean).length;
   if (reasons === 3) return 0.8;

@@ -22,7 +22,7 @@ interface RequestPartProps {
   onDecide: (decision: NewDecision) => void;
 }
 
-/** What is and what would be, why, and the decision. */
+/** The log as it is and as it would be, the reason, and the decision. */
 export function RequestPart({ log, message, onChangeMessage, status, onDecide }: RequestPartProps) {
   const translate = useTranslate();
   const { oldLog, regularisedLog, regularisationReason: reason } = log;
@@ -66,7 +66,7 @@ const ShiftLine = ({ log, isFaint }: { log: ApprovalLog; isFaint?: boolean }) =>
   </Text>
 );
 
-/** Only where an organisation lets roles be changed. */
+/** Shows only where the organisation lets people change roles. */
 function RoleName({ log: { roleId, roleName } }: { log: ApprovalLog }) {
   const { isRoleUpdateEnabled } = useAppSelector(selectOrgConfig);
   return isRoleUpdateEnabled && roleId && roleName ? <Text style={texts.detail}>{roleName}</Text> : null;
@@ -80,7 +80,7 @@ const OldLog = ({ log }: { log: ApprovalLog }) => (
   </>
 );
 
-/** Only what differs from the old log. */
+/** Shows only what differs from the old log. */
 function ProposedLog({ oldLog, log }: { oldLog?: ApprovalLog; log: ApprovalLog }) {
   const changes = compareLogs(oldLog, log);
   return (

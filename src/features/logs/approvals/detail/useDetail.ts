@@ -5,7 +5,7 @@ import type { ApprovalLogItem } from '@/store/types';
 /** The request in the sheet, with the comment that goes with its decision. */
 export function useDetail() {
   const [isOpen, setIsOpen] = useState(false);
-  /** Stays while the sheet leaves. */
+  /** Keeps the request while the sheet closes. */
   const [selectedLog, setSelectedLog] = useState<ApprovalLogItem>();
   const [message, setMessage] = useState('');
   return {

@@ -16,7 +16,7 @@ interface ChipsProps {
   onChange: (filterObj: FilterObject) => void;
 }
 
-/** What the list is narrowed by. Who asks can be swapped, all else taken away. */
+/** The filters in force. The chip of who asks swaps employees and supervisors; the others can be removed. */
 export function Chips({ filterObj, onChange }: ChipsProps) {
   const row = useRef<ScrollView>(null);
   const chips = (Object.entries(filterObj) as [ApprovalFilterType, FilterEntry[]][]).flatMap(([group, entries]) =>

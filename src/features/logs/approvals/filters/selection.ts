@@ -19,20 +19,20 @@ function withEntries(selection: FilterObject, group: ApprovalFilterType, entries
 const without = (selection: FilterObject, group: ApprovalFilterType, { id }: FilterEntry) =>
   withEntries(selection, group, (selection[group] ?? []).filter((entry) => entry.id !== id));
 
-/** Ticks an entry or takes its tick away. Of who asks and of vendors there is one at most. */
+/** Ticks an entry, or takes its tick away. Only one can be ticked of who asks, and of the vendors. */
 export function toggle(selection: FilterObject, group: ApprovalFilterType, entry: FilterEntry): FilterObject {
   if (group === 'REQUEST_BY') return withEntries(selection, group, [entry]);
   if (isChosen(selection, group, entry)) return without(selection, group, entry);
   return withEntries(selection, group, group === 'VENDOR' ? [entry] : [...(selection[group] ?? []), entry]);
 }
 
-/** What a chip's picture does: who asks is swapped, anything else goes. */
+/** Runs for the icon of a chip: swaps who asks, and removes any other entry. */
 export function removeEntry(selection: FilterObject, group: ApprovalFilterType, entry: FilterEntry): FilterObject {
   if (group !== 'REQUEST_BY') return without(selection, group, entry);
   return { ...selection, REQUEST_BY: [entry.id === employeeEntry.id ? supervisorEntry : employeeEntry] };
 }
 
-/** The groups to choose from. Sub-vendors are there for a chosen vendor; before that the group only stands there. */
+/** The groups to choose from. The sub-vendors are those of the chosen vendor; without one their group is empty. */
 export function groupsToShow({ ALL_SUB_VENDOR: subVendors, ...groups }: FilterGroups, { VENDOR: chosen }: FilterObject) {
   const shown: FilterObject = { ...groups };
   if (chosen && subVendors) shown.SUB_VENDOR = subVendors.filter(({ vendorId }) => vendorId === chosen[0].id);

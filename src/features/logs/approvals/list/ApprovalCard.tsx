@@ -20,7 +20,7 @@ export interface ApprovalCardProps {
   onDecide: (decision: NewDecision) => void;
 }
 
-/** The log as it would be; what isn't asked for stays as it was. */
+/** The log as it would be after the change. */
 function shownLog({ oldLog, regularisedLog }: ApprovalLogItem) {
   const shift = regularisedLog?.shiftName ? regularisedLog : oldLog;
   return {
@@ -82,7 +82,7 @@ export const ApprovalCard = memo(function ApprovalCard({ item, showsChanges, onO
 const styles = StyleSheet.create({
   card: { gap: size[8], paddingHorizontal: size[16], paddingVertical: size[12] },
   pressed: { backgroundColor: colors.blueFive },
-  // Taps go through to what opens the request.
+  // Lets taps through to the card, which opens the request.
   passive: { pointerEvents: 'none' },
   row: { flexDirection: 'row', alignItems: 'center', gap: size[12] },
   texts: { flex: 1, gap: size[2] },

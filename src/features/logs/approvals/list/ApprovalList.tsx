@@ -78,7 +78,7 @@ export const ApprovalList = memo(function ApprovalList(card: Pick<ApprovalCardPr
 const styles = StyleSheet.create({
   search: { flexDirection: 'row', alignItems: 'center', gap: size[16], paddingHorizontal: size[16], paddingTop: size[12] },
   field: { flex: 1 },
-  // The snack bar covers no buttons at the end.
+  // Keeps the last buttons clear of the snack bar.
   list: { paddingBottom: size[80] },
   day: { paddingHorizontal: size[16], paddingVertical: size[8], backgroundColor: colors.blueFive },
   divided: { borderTopWidth: 1, borderTopColor: colors.borderColor },

@@ -16,7 +16,7 @@ const chips = [
 
 const deletion = { subject: 'log', verb: 'delete', backgroundColor: colors.lightPink } as const;
 
-/** The changed parts of a log; more than one leave no room for verbs. */
+/** The changed parts of a log. With more than one there is no room for verbs. */
 export function chipsOf({ action, oldLog, regularisedLog }: ApprovalLogItem) {
   if (action === 'DELETE') return [{ ...deletion, words: [deletion.subject, deletion.verb] }];
   if (action !== 'UPDATE') return [];

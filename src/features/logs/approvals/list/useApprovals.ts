@@ -47,7 +47,7 @@ export function useApprovals() {
 
   const load = (question: Parameters<typeof getLogsApprovals>[0], searchKey = searchText.trim()) =>
     void dispatch(getLogsApprovals({ regularisationType: shownType, searchKey, ...question }));
-  /** By a search or filter, which stays when the list is asked for again. */
+  /** Whether a search or filter is in force, which stays when the list loads again. */
   const isNarrowed = useRef(false);
   const { runSoon, drop } = usePause((text) => {
     isNarrowed.current = true;
@@ -56,7 +56,7 @@ export function useApprovals() {
 
   const hasOrgConfig = useAppSelector((state) => Object.keys(selectOrgConfig(state)).length > 0);
   async function loadAnew() {
-    // It tells which kinds there are.
+    // The configuration says which kinds of requests there are.
     if (!hasOrgConfig) await dispatch(getOrgConfig());
     void dispatch(countPendingApprovals('refresh'));
     if (hasOrgConfig) void dispatch(getOrgConfig());
@@ -68,7 +68,7 @@ export function useApprovals() {
     void loadAnew();
   }
 
-  // Whoever opens the screen has loaded the list, but for its address.
+  // The pages that lead here have loaded the list. Only somebody who opens the screen by its address hasn't.
   const open = useEffectEvent(() => {
     if (!isKnown && !isAsking && !isReloading && !error) void loadAnew();
   });
@@ -76,7 +76,7 @@ export function useApprovals() {
 
   const isOutOfDate = useRef(false);
   const reload = () => {
-    // What is on its way may be from before the decision.
+    // A list that is loading now may be from before the decision, so it's loaded once more.
     isOutOfDate.current = isAsking;
     if (!isAsking) load({ key: 'logsAfterApproveReject' });
   };
