@@ -108,8 +108,8 @@ export function noteStored(requestId: string): void {
   if (face) face.isStored = true;
 }
 
-/** Whether the phone's store has a face that somebody waits for. */
-export const isKept = (requestId: string): boolean => awaited(requestId)?.isStored ?? false;
+/** Whether the phone's store has a face that was taken since the start of the app. */
+export const isKept = (requestId: string): boolean => undecided.get(requestId)?.isStored ?? false;
 
 /** The faces that the sync hasn't come to yet. */
 export const untriedFaces = (): string[] =>

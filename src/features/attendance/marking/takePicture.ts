@@ -2,10 +2,11 @@ import type { CaptureEvent } from '@/platform/camera';
 import { setKeyTranslate } from '@/languages';
 import { filterEvent, joinSiteShift, storeFilePathOnDb, toRow, type NewCapture } from '@/services/offline';
 import { generateUUID } from '@/services/requests';
+import { session } from '@/session';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { sendUnstored, syncPendingLogs } from '../sending/syncPhotos';
 import { openCamera } from './camera';
-import { followAgain, followFace, noteStored, whoPresses, type Marking, type Press } from './markings';
+import { followAgain, followFace, noteStored, whoPresses, type MarkedFace, type Marking, type Press } from './markings';
 import { recentPlace } from './place';
 import { askLogs } from './serviceLogs';
 import type { Capture } from './types';
@@ -28,6 +29,14 @@ function toFace(imagePath: string, { capturedAt }: Capture, { meaning, loginTime
   };
 }
 
+/** No screen is left to say that the picture waits; whoever is signed in by then isn't told. */
+async function tellOfEndedSession(faces: readonly MarkedFace[], { isOwnerHere }: Press): Promise<void> {
+  const results = await Promise.all(faces.map(({ result }) => result));
+  const isWaiting = results.some(({ outcome }) => outcome === 'stored');
+  if (isWaiting && !isOwnerHere() && session.get().phase !== 'signedIn')
+    showAlertMessage('', setKeyTranslate('messages.marking.saved_signed_out'));
+}
+
 /** The camera keeps the screen until the picture is safe, with all that it was taken for. */
 async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
   const capture = readCapture(event);
@@ -43,7 +52,7 @@ async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
     console.warn('A capture could not be stored', (error as Error).message);
     void sendUnstored(pictures.map(toRow));
   }
-  if (!press.isOwnerHere()) showAlertMessage('', setKeyTranslate('messages.marking.saved_signed_out'));
+  void tellOfEndedSession(faces, press);
   return { press, capture, faces };
 }
 

@@ -30,16 +30,17 @@ const prepare = (sites: readonly Site[], state: RootState) =>
 
 /**
  * Offers the sites around the phone and chooses the first. Tells the last page of the sites farther away that has come.
- * Fails without a position, or without an answer.
+ * Fails without a position, or without an answer. Who is on the way keeps the lists until there is a site around.
  */
 export const loadSites =
-  (signal: AbortSignal): AppThunk<Promise<number>> =>
+  (signal: AbortSignal, isOnTheWay = false): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
     const [near, far] = await getSiteListData();
     // Without the sites around the phone, the others would tell the person to be elsewhere.
     if (!near.sites || !(near.sites.length || far.sites)) throw new Error('The sites could not be loaded');
     const sites = [...near.sites, ...(far.sites ?? [])];
     const lastPage = far.sites ? 1 : 0;
+    if (isOnTheWay && !near.sites.length) return lastPage;
     const [offered, first] = await Promise.all([
       sites.length > 0 ? prepare(sites, getState()) : [],
       sites.length > 0 ? checkGeofence(sites[0]) : undefined,

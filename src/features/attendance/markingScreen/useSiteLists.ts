@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { today } from '@/services/dates';
 import { DeviceContext } from '@/session';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { Day } from '@/store/types';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
@@ -87,11 +87,18 @@ export function useSiteLists() {
     if (!isLoading) void checkPlace();
   });
   useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
-  // Whoever is on the way arrives with the page open.
+  /** Whoever is on the way arrives with the page open, perhaps at another site than the one that was proposed. */
+  const onWay = useEffectEvent(async () => {
+    if (isLoading || failure) return;
+    const { signal } = (newest.current ??= newLoad()).ending;
+    const isProposed = selectLists(store.getState()).siteArray[0]?.isSelected;
+    const looking = isConnected && isProposed ? dispatch(loadSites(signal, true)) : dispatch(checkChosenSite());
+    await looking.catch(() => undefined); // it's looked for again
+  });
   const isAway = useAppSelector((state) => selectLists(state).siteArray.some((site) => site.isSelected && site.errorMessage));
   useEffect(() => {
     if (!isAway) return;
-    const timer = setInterval(() => onReturn(), wayCheck);
+    const timer = setInterval(() => void onWay(), wayCheck);
     return () => clearInterval(timer);
   }, [isAway]);
   useEffect(() => () => newest.current?.ending.abort(), []);

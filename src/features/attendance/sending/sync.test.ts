@@ -108,6 +108,23 @@ test('a capture that fails once holds up those of its kind, one that fails again
   expect(await app.captures.pending()).toHaveLength(2);
 });
 
+test('a start waits for the end of the shift before it, and learns anew what the service has counted', async () => {
+  const day = Date.now() - 10 * hour;
+  const shifts: ServiceShift[] = [];
+  const app = startApp(disk, { ...sam(), askShifts: async () => [...shifts] });
+  await app.mark({ reqUUID: id('login'), session: String(day) });
+  await app.mark({ reqUUID: id('logout'), session: String(day + 8 * hour), loginTime: at(day) });
+  await app.mark({ reqUUID: id('next'), session: String(day + 9 * hour) });
+  sandbox.control.addFault({ path: '*/mark-attendance', times: 'always', lose: 'answer' });
+  await app.sync();
+  shifts.push({ start: at(day) });
+  for (let tries = 0; tries < 3; tries += 1) await app.sync();
+  expect(received()).toEqual([[id('login'), 'LOG_IN', 'emp-sam']]);
+  sandbox.control.clearFaults();
+  await app.sync();
+  expect(received().map(([, type]) => type)).toEqual(['LOG_IN', 'LOG_OUT', 'LOG_IN']);
+});
+
 describe('what the service would take for the opposite isn’t sent', () => {
   const start = { reqUUID: id('start'), session: String(morning) };
   const end = { reqUUID: id('end'), session: String(morning + 8 * hour), loginTime: at(morning) };

@@ -11,8 +11,9 @@ export const uploadTimeout = 5 * 60_000;
 
 /** By then a capture that the service fails to answer has a trouble of its own, and holds up only its own shift's end. */
 const patience = 3;
-/** In milliseconds. Nobody goes on waiting for the position of an older capture. */
-const longestSearch = 18 * 3_600_000;
+/** In milliseconds. An older capture waits for nothing that may never come. */
+const longestWait = 18 * 3_600_000;
+const isOld = ({ session_id }: CaptureRow) => Date.now() - Number(session_id) > longestWait;
 
 const unreadablePicture: Refusal = { message: 'messages.marking.stored_unreadable' satisfies TranslationKey, type: '' };
 
@@ -88,7 +89,7 @@ export function createSync(tools: SyncTools) {
   const locate = async (capture: CaptureRow): Promise<CaptureRow | undefined> => {
     if (capture.latitude !== null && capture.longitude !== null) return capture;
     const place = await tools.findPlace(capture);
-    if (!place) return place === null || Date.now() - Number(capture.session_id) > longestSearch ? capture : undefined;
+    if (!place) return place === null || isOld(capture) ? capture : undefined;
     await captures.setPosition(capture.req_uuid, place).catch(tools.report);
     return { ...capture, latitude: String(place.latitude), longitude: String(place.longitude) };
   };
@@ -96,6 +97,18 @@ export function createSync(tools: SyncTools) {
   /** One pass over what waits. Those that were tried aren't tried again in it. */
   function createPass() {
     let shifts: readonly ServiceShift[] | null | undefined;
+    /** Starts that wait on, by their time: the service would take the end of one for a start. */
+    const waitingStarts = new Set<string>();
+    /** The shift that seems to run may have ended. */
+    let isEndWaiting = false;
+    /** The service books by the order in which captures come, so while one may still go, later ones of its kind wait. */
+    const isHeldUp = { own: false, others: false };
+
+    function noteWaiting({ session_id, meaning }: CaptureRow): Progress {
+      waitingStarts.add(toUtcText(session_id));
+      isEndWaiting ||= meaning === 'end';
+      return 'left';
+    }
 
     async function send(stored: CaptureRow): Promise<Progress> {
       const image = (await readPicture(stored.image_path)) ?? '';
@@ -108,11 +121,14 @@ export function createSync(tools: SyncTools) {
       if (isOwn && shifts === undefined) shifts = await tools.askShifts(time);
       if (!isOwnerSignedIn() || (isOwn && shifts === undefined)) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, time, shifts);
-      if (objection) return refuse(attempt, objection);
+      if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture) ? leave(attempt) : refuse(attempt, objection);
 
       const outcome = await tools.postMarking(attempt);
       const verdict = judgeMarking(outcome);
-      if (verdict === 'noVerdict') return leave(attempt, outcome);
+      if (verdict === 'noVerdict') {
+        shifts = undefined; // the service may have counted it
+        return leave(attempt, outcome);
+      }
       if (verdict !== 'accepted') return refuse(attempt, verdict, outcome);
       const reply = replyIn(outcome)!;
       const isEnd = reply.state ? reply.state === 'LOGOUT' : capture.meaning === 'end' || Boolean(shifts && endsShift(shifts, time));
@@ -120,24 +136,18 @@ export function createSync(tools: SyncTools) {
       return settle(attempt, captures.remove('pending', capture.image_path), { outcome: 'accepted', isEnd, reply });
     }
 
-    /** Starts that wait on, by their time: the service would take the end of one for a start. */
-    const waitingStarts = new Set<string>();
-    /** The service books by the order in which captures come, so while one may still go, later ones of its kind wait. */
-    const isHeldUp = { own: false, others: false };
-
     return async (capture: CaptureRow): Promise<Progress> => {
       const kind = capture.meaning === 'others' ? 'others' : 'own';
       if (isHeldUp[kind] || waitingStarts.has(capture.login_time)) {
-        waitingStarts.add(toUtcText(capture.session_id));
         await tools.onFate({ capture, image: '' }, { outcome: 'stored' });
-        return 'left';
+        return noteWaiting(capture);
       }
       const progress = await send(capture).catch((error) => {
         tools.report(error); // one row's trouble never keeps the rows behind it
         return leave({ capture, image: '' });
       });
       if (progress === 'answered') return progress;
-      waitingStarts.add(toUtcText(capture.session_id));
+      noteWaiting(capture);
       isHeldUp[kind] ||= (failures.get(capture.req_uuid) ?? 0) < patience;
       return progress;
     };

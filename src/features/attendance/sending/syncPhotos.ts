@@ -18,7 +18,7 @@ import type { CaptureRow, MarkingType } from '@/store/types';
 import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, pressOf, takeLive, untriedFaces } from '../marking/markings';
 import { findPlace } from '../marking/place';
-import { askLogs } from '../marking/serviceLogs';
+import { askLogs, forgetLogs } from '../marking/serviceLogs';
 import type { FaceMarkResult } from '../marking/types';
 import { markingCall, pictureCall } from './markingRequest';
 import { noteFate } from './noteFate';
@@ -48,7 +48,10 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
     const logs = (await askLogs(since)) ?? (await askLogs(since));
     return logs && shiftsIn(logs);
   },
-  postMarking: (attempt) => sendMarking(markingCall(attempt, takeLive(attempt.capture.req_uuid)), report),
+  postMarking(attempt) {
+    forgetLogs(); // from now on the service may know another shift
+    return sendMarking(markingCall(attempt, takeLive(attempt.capture.req_uuid)), report);
+  },
   postPicture: (picture, image) => sendMarking(pictureCall(picture, image), report),
   async isOnline() {
     const { isConnected, isInternetReachable } = await connectivity.refresh();
