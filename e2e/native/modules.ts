@@ -15,6 +15,7 @@ export type Answers = Record<string, unknown>;
 type Refuse = (message: string) => never;
 /** Does native work that the app waits for. */
 export type Perform = (name: string, work: () => unknown) => Promise<unknown>;
+export const atOnce: Perform = async (_, work) => work();
 
 function createModule(module: string, members: Member[], answers: Answers, refuse: Refuse, perform: Perform) {
   const made: Holder = Object.assign(new expo.NativeModule(), { __expo_module_name__: module }, answers[module]);
@@ -48,7 +49,7 @@ function createModule(module: string, members: Member[], answers: Answers, refus
 }
 
 /** Expo's side of an Android host: every linked module, as strict about what it is given as its Kotlin types. */
-export function createExpo(answers: Answers, refuse: Refuse, perform: Perform) {
+export function createExpo(answers: Answers, refuse: Refuse, perform = atOnce) {
   const modules = [...nativeModules()].map(([name, members]) => [name, createModule(name, members, answers, refuse, perform)]);
   const getViewConfig = () => ({ directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } }, validAttributes: {} });
   return { ...expo, modules: Object.fromEntries(modules), getViewConfig };

@@ -1,5 +1,5 @@
 import type { Device } from './device';
-import type { Perform } from './modules';
+import { atOnce } from './modules';
 
 type Tell = (...given: unknown[]) => void;
 
@@ -32,7 +32,7 @@ function bodyOf({ string, formData }: Sent, { readFile, refuse }: Device) {
 }
 
 /** React Native's own modules, and those of libraries that aren't Expo's. */
-export function reactNativeModules(device: Device, emit: Tell, perform: Perform) {
+export function reactNativeModules(device: Device, emit: Tell, perform = atOnce) {
   const { values, cookies } = device;
   const stored =
     <Given>(work: (given: Given) => unknown) =>
