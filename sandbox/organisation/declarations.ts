@@ -10,7 +10,7 @@ export interface TaxDeclaration extends Required<TaxDeclarationRecord> {
 export interface Proof extends FormFile {
   /** The declaration that it belongs to, as `declarationKey` has it. */
   declaration: string;
-  /** `internalName` of what it proves. */
+  /** `internalName` of the item that the document proves. */
   item: string;
 }
 

@@ -6,7 +6,7 @@ import { ApiFailure } from './pictures/ApiFailure';
 import { HelpPicture } from './pictures/HelpPicture';
 import { helpStyles } from './widgets/helpStyles';
 
-/** Stands in for the tickets when they couldn't be loaded. */
+/** Shows instead of the tickets when they couldn't be loaded. */
 export default function ApiFailureScreen() {
   const translate = useTranslate();
   const navigation = useNavigation();

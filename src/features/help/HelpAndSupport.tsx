@@ -22,10 +22,10 @@ import { HelpPage } from './widgets/HelpPage';
 import { helpStyles } from './widgets/helpStyles';
 import { useSupervisor } from './widgets/useSupervisor';
 
-/** In ms. The help desk can take any time, and the answers need none of it. */
+/** In ms. The help desk can be slow, and the answers on the page don't need it. */
 const patience = 2000;
 
-/** Covers the page for as long as people like to wait. */
+/** Covers the page during the first load, but not for long. */
 function FirstLoad() {
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {

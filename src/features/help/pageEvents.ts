@@ -1,7 +1,7 @@
 import { createEvent } from '@/services/events';
 import { MODULES } from './modules';
 
-/** What people do on the help pages. Module and category are keys; a question is given in the person's language. */
+/** The analytics events of the help pages. Module and category are keys; a question is in the person's language. */
 
 const answerEvents: Partial<Record<string, string>> = {
   [MODULES.Attendance]: 'ZV_help_faq_attendance',

@@ -1,4 +1,4 @@
-/** They share most of their code, so they come over the network in one piece. */
+/** These screens share most of their code, so they load in one piece. */
 export { default as HelpAndSupport } from './HelpAndSupport';
 export { default as HelpCategorySection } from './answers/HelpCategorySection';
 export { default as HelpSubCategoryDetail } from './answers/HelpSubCategoryDetail';

@@ -2,7 +2,7 @@ import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/types';
 import { replacedRequesters } from './desk/replacedRequesters';
 
-/** Gives tickets back whose rating was cut short: the app was closed, or the network gone. */
+/** Sets the requesters back of tickets whose rating was cut short by a closed app or a lost network. */
 export async function giveTicketsBack(): Promise<void> {
   try {
     if ((await replacedRequesters.read()).length === 0) return;
@@ -13,7 +13,7 @@ export async function giveTicketsBack(): Promise<void> {
   }
 }
 
-/** With the first network, as a sign-out forgets whose they are. */
+/** Does so with the first network, as a sign-out would delete the stored requesters. */
 export const watchCutRatings = (): Unsubscribe =>
   connectivity.subscribe(({ isInternetReachable }) => {
     if (isInternetReachable) void giveTicketsBack();

@@ -52,7 +52,7 @@ export default function OptionalHoliday() {
   const load = () => void dispatch(getOptionalHolidays());
   const reload = () => void dispatch(getOptionalHolidays('refresh'));
   useEffect(() => {
-    dispatch(needEmpSiteList()); // for the form
+    dispatch(needEmpSiteList()); // the form needs them
     tellView('OPTIONAL');
   }, [dispatch]);
   useEffect(() => void dispatch(getOptionalHolidays()), [dispatch, year]);

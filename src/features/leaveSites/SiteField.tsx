@@ -11,7 +11,7 @@ interface SiteFieldProps {
   found: ReturnType<typeof useSites>;
   label: string;
   placeholder?: string;
-  /** Also shows a single site, which is chosen by itself. */
+  /** Shows the field even for a single site, which needs no choice. */
   showsSingle?: boolean;
   isOpen: boolean;
   onToggle: () => void;

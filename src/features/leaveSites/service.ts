@@ -30,7 +30,7 @@ export const getEmpSiteList = ({ empId }: { empId: string }): AppThunk<Promise<O
     toPayload: (sites) => ({ empId, sites }),
   });
 
-/** The same for the signed-in person, unless they are there or on their way. */
+/** Loads the signed-in person's sites, unless they are loaded or on their way. */
 export const needEmpSiteList = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   if (!state.leaves.empSiteArray[''] && !isLoading(state, 'leaves', siteListKey(''))) void dispatch(getEmpSiteList({ empId: '' }));

@@ -5,7 +5,7 @@ import { getEmpSiteList, siteListKey } from './service';
 
 const none: Site[] = [];
 
-/** The sites at which an employee can take leave; a single one is chosen by itself. */
+/** The sites at which an employee can take leave, and the chosen one. A single site is chosen without asking. */
 export function useSites(empId: string, chosenId?: string) {
   const dispatch = useAppDispatch();
   const sites = useAppSelector(({ leaves }) => leaves.empSiteArray[empId]) ?? none;

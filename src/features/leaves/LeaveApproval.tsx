@@ -59,7 +59,7 @@ export default function LeaveApproval() {
     events.filterOpened();
     setIsFilterOpen(true);
   };
-  /** One decision at a time: until its answer nothing else can be touched. */
+  /** Blocks every other action while a decision is on its way. */
   const ifIdle = (act: () => void) => () => {
     if (!decision.isDeciding) act();
   };

@@ -17,7 +17,7 @@ export default function LeaveDateSelection() {
   return (
     <CalendarPage
       onClose={navigation.goBack}
-      onContinue={() => navigation.navigate('ApplyLeaves', days, { merge: true })} // keeps whom it's for
+      onContinue={() => navigation.navigate('ApplyLeaves', days, { merge: true })} // keeps the employee whom the form is for
     >
       <Calendar
         disablePastDatesBefore={earliest}

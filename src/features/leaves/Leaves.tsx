@@ -42,7 +42,7 @@ function Leaves() {
 
   const loadQuota = () => dispatch(getLeaveQuota({ empId }));
   const load = () => {
-    void dispatch(getEmpSiteList({ empId })); // for the form
+    void dispatch(getEmpSiteList({ empId })); // the form needs them
     return loadQuota();
   };
   // eslint-disable-next-line react-hooks/exhaustive-deps -- only for another employee

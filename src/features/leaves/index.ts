@@ -1,4 +1,4 @@
-/** The home page loads this at the start: no screens, and nothing that only they need. */
+/** The home page loads this file at the start, so it holds no screens and nothing that only they need. */
 export { checkHolidayAccessLevelPermission, checkLeaveAccessLevelPermission, type AccessLevel } from './accessLevels';
 export { renderTranslationTypeLeave } from './leaveNames';
 export { getLeaveMgmtConfig } from './service/management';

@@ -21,7 +21,7 @@ export function dateText(date?: AnyDate | Dayjs | null): string {
 export const nameOf = ({ firstName, lastName }: Pick<Leaver, 'firstName' | 'lastName'>) =>
   [firstName, lastName].filter(Boolean).join(' ');
 
-/** Whoever has none of these can ask for a resignation. */
+/** With one of these nobody can ask for a new resignation. */
 const openStatuses = ['PENDING', 'APPROVED', 'TERMINATED'];
 export const mayApply = ({ resignationStatus = '' }: Leaver) => !openStatuses.includes(resignationStatus);
 
@@ -30,7 +30,7 @@ const isInWindow = (day: Dayjs, last: Dayjs) => !day.isBefore(dayjs(), 'day') &&
 
 export interface ResignForm extends ExitContacts {
   requestDate: Dayjs;
-  /** By the notice period. */
+  /** The last day of the notice period. */
   lastDatePolicy: Dayjs;
   requestLastDate: Day | '';
   resignationReason: string;
@@ -46,8 +46,8 @@ const getContactFromEmpData = ({ contacts, addresses }: Leaver): ExitContacts =>
 };
 
 /**
- * The request as it stands, or what a new one starts from: an earlier one, as long as its window is open. A manager
- * only looks at it, so there it is never new.
+ * The values of the present request, or the starting values of a new one, which come from an earlier request while its
+ * days can still be chosen. For a manager it's always the present request.
  */
 export function fillResignationForm(record: Leaver, config: ResignationConfig, isNew = mayApply(record)): ResignForm {
   const asked = readDate(record.resignationInitiatedOn);
@@ -63,19 +63,25 @@ export function fillResignationForm(record: Leaver, config: ResignationConfig, i
   };
 }
 
-/** The day that was chosen, unless it has run out: a form can stay open over midnight, and the rules can come late. */
+/**
+ * The chosen day if it can still be chosen. It may not: the form can stay open over midnight, and the rules can arrive
+ * late.
+ */
 export function stillOpen(chosen: Day | '', last: Dayjs): Day | '' {
   const day = readDate(chosen);
   return day && isInWindow(day, last) ? chosen : '';
 }
 
-/** The latest last working day that a manager can set: one who comes to it after the notice period has today left. */
+/** The latest last working day that a manager can set. After the notice period that is today. */
 export const lastAcceptableDay = (lastDatePolicy: Dayjs) => (lastDatePolicy.isBefore(dayjs(), 'day') ? dayjs() : lastDatePolicy);
 
-/** The record goes back as it came, so its lists can be none and can hold gaps. */
+/**
+ * Contacts or addresses without those left for the exit. The record is the service's own, whose lists can be missing or
+ * hold nulls.
+ */
 const withoutLeftForExit = (list: unknown): unknown[] => (Array.isArray(list) ? list.filter((entry) => !isLeftForExit(entry)) : []);
 
-/** The record's contacts with these for the time after the exit in place of any earlier ones. */
+/** Replaces the record's contacts for the time after the exit. */
 export const withExitContacts = (
   { contacts, addresses }: ReceivedRecord,
   uuid: string,
@@ -101,7 +107,7 @@ export const withoutExitContacts = ({ contacts, addresses }: ReceivedRecord): Re
 export const isWithdrawnByManager = ({ resignationWithdrawnBy, uuid }: Leaver) =>
   !!resignationWithdrawnBy && resignationWithdrawnBy !== uuid;
 
-/** A request that was refused or withdrawn: since when, and whether the time before a new one has passed. */
+/** When the last request was refused or withdrawn, and whether a new one is allowed yet. */
 export function lastRefusal(record: Leaver, { coolingPeriod = 0 }: ResignationConfig) {
   const last = record.resignationHistory?.at(-1);
   const isWithdrawn = last?.resignationStatus === 'WITHDRAWN' && !!record.resignationWithdrawnBy;

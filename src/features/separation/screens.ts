@@ -1,4 +1,4 @@
-/** They share most of their code, so they come over the network in one piece. */
+/** These screens share most of their code, so they load in one piece. */
 export { default as GuidelinesPage } from './guidelines/GuidelinesPage';
 export { default as OfficialDetailPage } from './official/OfficialDetailPage';
 export { default as SeparationRequestPage } from './request/SeparationRequestPage';

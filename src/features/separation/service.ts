@@ -19,7 +19,7 @@ export async function fetchResignationConfig(orgId: string): Promise<Resignation
 interface Whose {
   orgId: string;
   empId: string;
-  /** The signed-in person's, which they read by another address. */
+  /** The signed-in person's own record, which has another address. */
   isOwn?: boolean;
 }
 
@@ -89,7 +89,7 @@ export const acceptResignation = (
     fields: { resignationStatus: 'APPROVED', approvedLastWorkingDate, ...(resignationMetaData && { resignationMetaData }) },
   });
 
-/** A clearance also says that the resignation is accepted: one that was withdrawn meanwhile would stand again. */
+/** Checks first that the resignation is still accepted: filing the clearance would accept a withdrawn one again. */
 export async function fileResignationClearance(orgId: string, acceptance: Acceptance, clearanceFormData: ClearanceFormData) {
   const { resignationStatus } = await fetchEmployee(orgId, acceptance.empId);
   if (resignationStatus !== 'APPROVED') throw new RefusedStep('This resignation has been withdrawn');
@@ -105,7 +105,7 @@ export const fileTerminationClearance = (orgId: string, empId: string, terminati
     fields: { terminationMetaData: { terminationClearanceFormData } },
   });
 
-/** Fails too when the service names nobody whose resignation it has withdrawn. */
+/** Also fails when the answer doesn't name the employee. */
 async function withdraw(whose: Whose) {
   const fields = { resignationStatus: 'WITHDRAWN' };
   const body = { empIds: [whose.empId], ...fields };
@@ -113,7 +113,7 @@ async function withdraw(whose: Whose) {
   if (answer !== undefined && !(answer as { uuid?: string }[] | null)?.[0]?.uuid) throw new Error('Nothing was withdrawn');
 }
 
-/** A record that is written back whole while its resignation is withdrawn would bring the resignation back. */
+/** One after the other: writing the whole record back during a withdrawal would undo the withdrawal. */
 const inTurn = createQueue();
 
 export const setExitContacts = (orgId: string, empId: string, contacts: ExitContacts) =>
@@ -123,7 +123,7 @@ export const setExitContacts = (orgId: string, empId: string, contacts: ExitCont
     ),
   );
 
-/** A withdrawal stands, whatever becomes of the tidying after it. */
+/** Tidies the record after a withdrawal, which counts even if this fails. */
 const tidy = (...change: Parameters<typeof changeEmployee>) =>
   changeEmployee(...change).catch((error: Error) =>
     console.warn('A withdrawn resignation has left something in the record', error.message),

@@ -19,7 +19,7 @@ export interface ExitContacts {
   address: string;
 }
 
-/** An employee with the resignation, or with the termination that the manager's lists mark by a status of its own. */
+/** An employee who resigns or was terminated. The manager's lists mark a termination by the status "TERMINATED". */
 export interface Leaver extends Partial<Omit<EmployeeRecord, 'resignationStatus'>> {
   resignationStatus?: Resignation['resignationStatus'] | (string & {});
   /** Only in lists. */

@@ -5,7 +5,7 @@ import { addressOf, send, sendChange } from '../requests';
 interface Whose {
   orgId: string;
   empId: string;
-  /** The signed-in person's own record, which they read by another address. */
+  /** The signed-in person's own record, which has another address. */
   isOwn?: boolean;
 }
 

@@ -6,9 +6,10 @@ import { answers, issues, type HelpText, type Steps } from './tables';
 
 export { findOfferedModules, useOfferedModules } from './offeredModules';
 
-/*
- * Modules, issues and questions go by keys that are the same in every language. The texts are those of the current one,
- * so a component that shows them also calls `useTranslate()`, which draws it again when that changes.
+/**
+ * Modules, issues and questions have keys that are the same in every language. These functions give the texts of the
+ * current language. A component that shows them also calls `useTranslate()`, which draws it again after a change of
+ * language.
  */
 
 const textOf = (key: HelpText) => setKeyTranslate(`fendra_app.helpAndSupport.${key}`);
@@ -46,7 +47,7 @@ export const getQuestion = (key: string) => textOf(key as HelpText);
 
 const joinSteps = ({ steps, end }: Steps) => steps.map(textOf).join('\n ') + (end ? `\n${textOf(end)}` : '');
 
-/** The lines of an answer; none for a question that the category doesn't hold. */
+/** The lines of an answer; none for a question that the category lacks. */
 export const getSubCategoryDetailByModule = (module: string, category: string, question: string): string[] =>
   (questionsOf(module, category)[question as HelpText] ?? []).map((line) => (typeof line === 'string' ? textOf(line) : joinSteps(line)));
 
@@ -55,7 +56,7 @@ export function returnTranslatedStatus(status: string): string {
   return ['solved', 'closed'].includes(status.toLowerCase()) ? textOf('solved') : status;
 }
 
-/** What a ticket is about, in lower case as its issue type has it; "" for what that doesn't say. */
+/** What a ticket is about, from its issue type and in lower case; "" for what the type doesn't say. */
 export function getCategoryAndSubCategory(ticket: SupportTicket) {
   const [category = '', subCategory = ''] = valueIn(ticket, 'ISSUE_TYPE').split('__');
   return { category, subCategory: subCategory.replaceAll('_', ' ') };

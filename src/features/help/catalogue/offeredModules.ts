@@ -3,7 +3,7 @@ import { useAppSelector, type RootState } from '@/store';
 import { hasRight, selectMarksAttendance } from '@/store/selectors';
 import { MODULES } from '../modules';
 
-/** The modules about which the person can ask: whoever marks no attendance has no questions on it. */
+/** The modules about which the person can ask: only those that they can use. */
 export const findOfferedModules = (state: RootState) => [
   MODULES.Login,
   MODULES.Profile,

@@ -7,37 +7,40 @@ import { keepTicket } from './ownTickets';
 import { getTicketsList, isUndecided, postTicket, type DeskResult, type TicketAnswer } from './requests';
 import { readTickets, valueIn } from './ticketFields';
 
-/** When each ticket was first sent that has no answer yet. */
+/** Tickets without an answer yet, with the time when each was first sent. */
 const unanswered = new Map<string, number>();
 
 /** When the answer to each ticket came. */
 const answered = new Map<number, number>();
 
-/** In ms. Whoever asks the same again later than this has a new question. */
+/** In ms. The same ticket sent later than this counts as a new one. */
 const retryTime = 15 * 60_000;
 
-/** In ms. The help desk goes by its own clock. */
+/** In ms. How far the help desk's clock may differ from the phone's. */
 const clockDifference = 60_000;
 
-/** What makes a question this one: the help desk orders its fields anew, and has some of its own. */
+/**
+ * The parts by which a ticket is recognised. The help desk sorts its fields anew and adds some of its own, so the whole
+ * ticket can't be compared.
+ */
 const contentOf = ({ subject, comment, description, custom_fields: fields }: Partial<SupportTicket>) => ({
   subject,
   text: String(comment?.body ?? description).trim(),
   fields: Object.fromEntries((fields ?? []).map(({ id, value }) => [id, value])),
 });
 
-/** The ticket as the help desk has it, where only the answer was lost. */
+/** Finds a ticket at the help desk whose answer was lost. */
 async function findArrived({ ticket }: NewTicket, sentAt: number): Promise<SupportTicket | undefined> {
   const search = await getTicketsList(valueIn(ticket, 'EMPLOYEE_CODE'));
   return readTickets(search?.data?.results ?? []).find(
     (found) =>
-      !(answered.get(found.id)! <= sentAt) && // else it's an earlier one
+      !(answered.get(found.id)! <= sentAt) && // else it's an earlier ticket of the same text
       Date.parse(found.created_at ?? '') > sentAt - clockDifference &&
       holds(contentOf(found), contentOf(ticket)),
   );
 }
 
-/** Sent again after a lost answer, or while the first one is still to come, a ticket isn't filed twice. */
+/** Keeps a ticket from being filed twice when it's sent again after a lost answer, or before the first answer. */
 async function sendOnce(ticket: NewTicket): Promise<DeskResult<TicketAnswer>> {
   const text = JSON.stringify(ticket);
   const firstSentAt = unanswered.get(text) ?? 0;

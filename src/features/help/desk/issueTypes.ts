@@ -1,12 +1,12 @@
 import { MODULES } from '../modules';
 
 export interface IssueType {
-  /** Also its key in the catalogue of answers. */
+  /** The issue's key in the catalogue of answers too. */
   name: string;
   tag: string;
 }
 
-/** Such as "attendance__marking_attendance": a ticket's module and issue are read back from it. */
+/** Makes names such as "attendance__marking_attendance", from which a ticket's module and issue are read later. */
 const issueTypes = <Name extends string>(module: string, names: Record<Name, string>) =>
   Object.fromEntries(
     Object.entries<string>(names).map(([member, name]) => [

@@ -9,7 +9,10 @@ const persona: Requester = { name: 'QeltuSupport', email: config.ZENDESK_SUPPORT
 
 const refused = { data: null, error: 'Error updating rating!' };
 
-/** In ms before each try. The answers to a ticket go to its requester, so a failure isn't left at that. */
+/**
+ * In ms before each try. The help desk mails its answers to the requester, so the right one has to be set again even
+ * after failures.
+ */
 const pauses = [0, 1000, 3000];
 
 async function putBack(id: number, requester: Requester) {
@@ -29,12 +32,13 @@ const underWay = new Set<number>();
 
 export const isUnderWay = (id: number) => underWay.has(id);
 
-/** Keeps the app's other tabs from changing the requester meanwhile. */
+/** Keeps the app's other tabs from changing a ticket's requester at the same time. */
 export const inTurn = <Result>(id: number, work: () => Promise<Result>) => runAlone(`requester of ticket ${id}`, work);
 
 /**
- * Rates a ticket in the name of the support persona. The requester comes back whatever becomes of it: a call without an
- * answer may have arrived, which the ticket then shows. `isRated` tells whether the rating was accepted, and `onCompletion` runs only then.
+ * Makes the support persona the ticket's requester, rates it, and sets the requester back, also after a failure. A call
+ * without an answer may have arrived: the ticket is read again to find out. `isRated` tells whether the rating was
+ * accepted, and `onCompletion` runs only then.
  */
 export async function rateTicketViaReqesterSwitch(id: number, rating: Rating, requester: Requester, onCompletion: () => void) {
   if (!requester.email) return { ...refused, isRated: false };

@@ -1,5 +1,8 @@
 import { createStoredList } from '@/services/storedList';
 import type { Requester } from './requests';
 
-/** Whose the tickets under rating are: the app can be closed before they have their requester back. */
+/**
+ * The true requesters of tickets that are being rated. They are stored, as the app can be closed before they are set
+ * back.
+ */
 export const replacedRequesters = createStoredList<{ id: number; requester: Requester }>('zendesk_requesters', 'requester');

@@ -6,7 +6,7 @@ import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
 import type { NewTicket } from './newTicket';
 
-/** A refusal can be without words; `data` is there only after a success. */
+/** `data` is there only after a success. A refusal can have an empty text. */
 export type DeskResult<Answer> = { data: Answer; error: null } | { data: null; error: unknown };
 
 export interface Requester {
@@ -20,17 +20,17 @@ export interface Rating {
 
 const desk = addressOf(config.ZENDESK_BASE_URL);
 
-/** Without a key in the settings a relay on the way adds it. */
+/** Without a key in the settings a relay between app and help desk adds it. */
 const getHeaders = (key: string) => ({
   'Content-Type': 'application/json',
   Accept: 'application/json',
   ...(key && { Authorization: `Basic ${key}` }),
 });
 
-/** A desk that is out of order has decided nothing either. */
+/** Whether the help desk has decided: neither an outage nor a missing answer counts. */
 const isDecided = (status: number) => status < 500 && !saysNothing(status);
 
-/** The help desk is no service of the firm: it gets no bearer and knows nothing of the session. */
+/** Asks by a client of its own: the help desk isn't the firm's, and mustn't get the session's tokens. */
 async function ask<Answer>(method: string, url: string, body?: object, key = config.ZENDESK_KEY): Promise<DeskResult<Answer>> {
   const limit = method === 'GET' ? callLimits.question : callLimits.change;
   const request = { method, headers: getHeaders(key), body: body && JSON.stringify(body), redirect: 'follow', limit } as const;
@@ -47,17 +47,17 @@ async function ask<Answer>(method: string, url: string, body?: object, key = con
   }
 }
 
-/** Without a decision a call may have arrived all the same, and can be sent again. */
+/** Whether a call has got no decision. It may have arrived all the same. */
 export const isUndecided = ({ error }: DeskResult<unknown>) => error instanceof Error;
 
 export interface TicketAnswer {
   ticket?: SupportTicket;
 }
 
-/** Any other character would change what is searched for. */
+/** Other characters have a meaning in the search's own language. */
 const isCode = (text?: string) => /^[\w.-]+$/.test(text ?? '');
 
-/** Nothing without an employee to search for. */
+/** Finds the tickets of an employee; nothing without a code. */
 export async function getTicketsList(employeeCode?: string) {
   if (!isCode(employeeCode)) return null;
   const query = `custom_field_${CUSTOM_FIELDS_OBJ.EMPLOYEE_CODE.id}:${employeeCode} status:closed status:solved status:open `;

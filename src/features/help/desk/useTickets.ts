@@ -42,7 +42,7 @@ export function useTickets(given?: TicketLists) {
     }
   }, [employeeCode]);
 
-  // A query can arrive after its form was left. Whatever lies below another page loads at the way back.
+  // A ticket can arrive after its form was left. A page below another one loads at the way back anyway.
   useReloadAfterChange('tickets', () => {
     if (navigation.isFocused()) void load();
   });

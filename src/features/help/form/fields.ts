@@ -53,10 +53,10 @@ export const typedFields: Record<TypedKey, TypedField> = {
 
 export const isAttendance = (module: string) => module.toLowerCase() === 'attendance';
 
-/** Only "Other" doesn't say by itself what the matter is. */
+/** The description is needed only for "Other", which doesn't say what the matter is. */
 export const isRequired = (key: TypedKey, { subCategory }: QueryValues) => key !== 'description' || subCategory === 'Other';
 
-/** Whether nothing is missing. Whether a text is valid is its field's to say. */
+/** Whether every needed field is filled. The fields check by themselves whether their texts are valid. */
 export function isComplete(values: QueryValues, hasSites: boolean): boolean {
   const needed: (keyof QueryValues)[] = ['mobileNumber', 'email', 'module', 'subCategory', 'company'];
   if (isRequired('description', values)) needed.push('description');

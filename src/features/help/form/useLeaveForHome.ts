@@ -8,7 +8,7 @@ export function useLeaveForHome() {
   const { key } = useRoute();
   return () => {
     const stack = navigation.getState();
-    if (!stack?.routes.some((route) => route.key === key)) return; // the person has left it already
+    if (!stack?.routes.some((route) => route.key === key)) return; // the person has already left the form
     if (stack.routes.some(({ name }) => name === 'HelpAndSupport'))
       navigation.dispatch({ ...StackActions.popTo('HelpAndSupport'), target: stack.key });
     else replace('HelpAndSupport');

@@ -7,7 +7,7 @@ import { useFields } from '@/ui/kit/page/useFields';
 import { askerOf } from '../desk/askerOf';
 import { isAttendance, typedFields, type QueryValues } from './fields';
 
-/** Offered for attendance alone. What the attendance screens have loaded already serves here too. */
+/** The sites for a question about attendance. Sites that other screens have loaded aren't loaded again. */
 function useSites(isWanted: boolean) {
   const dispatch = useAppDispatch();
   const sites = useAppSelector(({ dashboard }) => dashboard.siteShift.data);
@@ -43,7 +43,9 @@ export function useQueryForm(module: string, subCategory: string) {
     sites: useSites(isAttendance(values.module)),
     /** Another module has other issues. */
     pickModule: (next: string) => set({ module: next, ...(next !== values.module && { subCategory: '' }) }),
-    /** What the record says stays, unless the form refuses it: such as a number with its country's code. */
+    /**
+     * Values from the record can't be changed, unless the form refuses them, such as a number with its country's code.
+     */
     isFixed: {
       mobileNumber: typedFields.mobileNumber.regex.test(mobileNumber),
       email: typedFields.email.regex.test(email),

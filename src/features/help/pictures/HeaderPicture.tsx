@@ -9,7 +9,7 @@ interface HeaderPictureProps {
   below?: number;
 }
 
-/** Stands at the end of a header, partly below the band's edge, which cuts off the disc but not what is drawn on it. */
+/** A picture at the end of a header. It reaches below the band, whose edge cuts off the disc but not the drawing. */
 export const HeaderPicture = ({ name, size = 80, right = 24, below = 20 }: HeaderPictureProps) => (
   <HelpPicture
     name={name}

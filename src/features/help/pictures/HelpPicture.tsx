@@ -7,7 +7,7 @@ interface HelpPictureProps {
   name: DrawingName;
   /** Wide and high, in the units of a screen 375 wide. */
   size: number;
-  /** How much of the disc the drawing takes. */
+  /** The drawing's share of the disc's width. */
   reach?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -8,7 +8,7 @@ interface HelpDrawing {
   color: string;
   /** A disc below the lines. */
   ground?: string;
-  /** How much of the disc they take; a good half unless said. */
+  /** Their share of the disc's width; a good half unless said. */
   reach?: number;
   isFilled?: true;
 }

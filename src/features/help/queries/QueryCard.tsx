@@ -11,7 +11,7 @@ import { TicketTopic } from './TicketTopic';
 
 interface QueryCardProps {
   item: SupportTicket;
-  /** Needed wherever answered tickets show. */
+  /** Needed in lists with answered tickets. */
   onRate?: (score: Score) => void;
   hasShadow?: boolean;
 }

@@ -5,7 +5,7 @@ import { isResolved, valueIn } from '../desk/ticketFields';
 import type { SupportTicket } from '../types';
 import { helpStyles } from '../widgets/helpStyles';
 
-/** How the ticket stands, and where its answer is sent. */
+/** The ticket's state, and the address to which the answer is sent. */
 export function TicketAnswer({ ticket }: { ticket: SupportTicket }) {
   const translate = useTranslate();
   return (

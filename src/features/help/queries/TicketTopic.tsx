@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightGreyFour,
   },
   word: { flexShrink: 1, textTransform: 'capitalize' },
-  issue: { flexShrink: 8 }, // the module's short name stays readable
+  issue: { flexShrink: 8 }, // the issue is cut first, so that the module's name stays readable
   line: { width: 1, height: normalScale(12), backgroundColor: colors.neutralGrey },
 });

@@ -14,8 +14,8 @@ import type { Score, SupportTicket } from '../types';
 const thanksTime = 3000;
 
 /**
- * Rates tickets of the list. Thanks and mark show at once; when the rating isn't accepted, both go again and the person is
- * told.
+ * Rates tickets of the list. Thanks and rating show at once. When the rating isn't accepted, both go again and a
+ * message says so.
  */
 export function useRatings({ setLists, load }: ReturnType<typeof useTickets>) {
   const translate = useTranslate();
@@ -43,7 +43,7 @@ export function useRatings({ setLists, load }: ReturnType<typeof useTickets>) {
     const { isRated, data } = await session.during(rateTicketViaReqesterSwitch(ticket.id, rating, requester, load));
     if (isRated) return withScore(data?.ticket ?? ticket, score);
     mark(ticket.id, 'unoffered');
-    void load(); // an earlier try may stand
+    void load(); // an earlier try may have arrived
     thank();
     dialogs.toast(translate('fendra_app.helpAndSupport.request_error_msg'));
     return undefined;

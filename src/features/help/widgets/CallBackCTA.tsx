@@ -16,7 +16,7 @@ import { helpStyles } from './helpStyles';
 import { SupervisorError } from './SupervisorError';
 
 interface CallBackCTAProps {
-  /** Where it is shown: the keys of the page, and its question's text. They don't go with the request. */
+  /** Where the button stands, for analytics: the keys of the page and the text of its question. */
   moduleName: string;
   category: string;
   subCategory?: string;

@@ -11,11 +11,11 @@ import { SupervisorError } from './SupervisorError';
 
 interface ContactSupervisorProps {
   data: Partial<EmployeeRecord>;
-  /** From where it is shown; "" on the help home. */
+  /** The module of the page; "" on the help home. */
   moduleName?: string;
 }
 
-/** The first mobile entry, which can be without a number. */
+/** The first mobile entry, which can lack a number. */
 const findMobile = ({ contacts = [] }: Partial<EmployeeRecord>) =>
   contacts.find(({ type }) => String(type).toLowerCase() === 'mobile');
 

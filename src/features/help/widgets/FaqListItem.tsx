@@ -12,7 +12,7 @@ interface FaqListItemProps {
   /** Address of a round picture behind the icon. */
   uri?: string;
   onPressItem?: () => void;
-  /** Takes the chevron's place, and the taps of the whole row. */
+  /** Replaces the chevron. Only it can be pressed then, not the row. */
   rightIcon?: ReactElement;
   /** What pressing it does, for a screen reader. */
   rightIconLabel?: string;

@@ -4,7 +4,7 @@ import { HelpAndSupportHeader } from '@/ui/kit/header/HelpAndSupportHeader';
 import { helpStyles } from './helpStyles';
 
 interface HelpPageProps extends ComponentProps<typeof HelpAndSupportHeader> {
-  /** Names what stands at the top: when that changes, it's scrolled into view. */
+  /** The id of what stands at the top. When it changes, the page scrolls there. */
   newest?: number;
   children: ReactNode;
 }

@@ -5,7 +5,7 @@ import type { EmployeeRecord } from '@/store/types';
 
 const isKnown = (record?: Partial<EmployeeRecord>) => record !== undefined && Object.keys(record).length > 0;
 
-/** The person's supervisor: as given, else looked up where that is wanted. An empty record couldn't be found. */
+/** The person's supervisor: the given one, else looked up if wanted. An empty record means that none was found. */
 export function useSupervisor(isWanted: boolean, given?: Partial<EmployeeRecord>) {
   const userData = useAppSelector(({ user }) => user.userData);
   const [found, setFound] = useState<Partial<EmployeeRecord>>();

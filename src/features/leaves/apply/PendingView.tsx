@@ -4,13 +4,13 @@ import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 
 interface PendingViewProps {
-  /** The application needs no decision. */
+  /** The application is approved at once. */
   isApproved: boolean;
   failure: unknown;
   onLeave: () => void;
 }
 
-/** Takes the place of the form from the moment it's sent. */
+/** Shows instead of the form once it is sent. */
 export function PendingView({ isApproved, failure, onLeave }: PendingViewProps) {
   const translate = useTranslate();
   const [title, text] = isApproved

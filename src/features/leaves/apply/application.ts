@@ -12,12 +12,12 @@ export interface Application {
   duration: 'FULL_DAY' | 'HALF_DAY';
   slot: 'FIRST_HALF' | 'SECOND_HALF';
   message: string;
-  /** Sent whether or not the type asks for one. */
+  /** A chosen document is sent even if the leave type needs none. */
   document?: PickedDocument;
   isForOthers: boolean;
 }
 
-/** The form as the service takes it: the order of its fields counts. */
+/** The body for the service, which needs the fields in this order. */
 export async function toFormData({ type, document, ...application }: Application): Promise<FormData> {
   const isHalf = type.isHalfDayAllowed && application.duration === 'HALF_DAY';
   const isCompOff = type.name === compOffName;

@@ -6,7 +6,10 @@ import { useIsHere } from '@/ui/kit/useIsHere';
 import { applyLeaveWithAttachment } from '../service/applications';
 import { toFormData, type Application } from './application';
 
-/** Sends the form once. Whoever has left it meanwhile isn't led anywhere, but hears of a failure. */
+/**
+ * Sends the form once, then leads on. Who has left the form meanwhile stays where they are, and gets a message only
+ * after a failure.
+ */
 export function useSubmission(empId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -16,7 +19,7 @@ export function useSubmission(empId: string) {
   const [failure, setFailure] = useState<unknown>();
 
   const leave = useCallback(() => navigation.navigate('Leaves', { empId }), [navigation, empId]);
-  // From another tab it leads on only at the way back.
+  // If another tab is open at that moment, this leads on when the person comes back.
   useFocusEffect(
     useCallback(() => {
       if (isDone) leave();

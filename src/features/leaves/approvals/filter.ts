@@ -9,7 +9,7 @@ export const checkIsFilterEmpty = ({ startDate, endDate, site, role }: LeaveFilt
 
 const idsOf = (options: readonly LeaveFilterOption[]) => options.map(({ uuid }) => uuid);
 
-/** What the service is asked; half a range doesn't count. */
+/** The body of a question to the service. A range with only one end is left out. */
 export const toQuery = (status: RequestStatus, { startDate, endDate, site, role }: LeaveFilterSelection): LeaveApprovalQuery => ({
   status,
   ...(startDate && endDate ? { startDate, endDate } : { startDate: '', endDate: '' }),
@@ -25,18 +25,18 @@ export function toggle(selection: LeaveFilterSelection, option: LeaveFilterOptio
   return { ...selection, [option.type]: isTicked(selection, option) ? others : [...others, option] };
 }
 
-/** In whatever order things were ticked. */
+/** Makes a text of the filter that doesn't depend on the order of the ticks. */
 const textOf = ({ startDate, endDate, site, role }: LeaveFilterSelection) =>
   JSON.stringify([startDate, endDate, idsOf(site).sort(), idsOf(role).sort()]);
 
-/** A whole range or none, and something else than what is in force. */
+/** Whether the filter can be applied: its range has both ends or none, and it differs from the filter in force. */
 export const canApply = (selection: LeaveFilterSelection, current: LeaveFilterSelection) =>
   !selection.startDate === !selection.endDate && textOf(selection) !== textOf(current);
 
 /** The field that the next day fills. */
 export type ActiveDate = 'FROM' | 'TO' | '';
 
-/** Puts a tapped day into the active field. One that would turn the range around changes nothing. */
+/** Puts a tapped day into the active field, unless the range would end before it begins. */
 export function pickDay(selection: LeaveFilterSelection, active: ActiveDate, day: Day): [LeaveFilterSelection, ActiveDate] {
   const { startDate, endDate } = selection;
   if (active === 'FROM' && (!endDate || day <= endDate)) return [{ ...selection, startDate: day }, 'TO'];

@@ -62,7 +62,7 @@ export const getLeaveSiteRoleFilterCount =
       }),
     );
 
-/** These sites and roles. */
+/** The sites and roles that the requests of a status come from. */
 export const getLeaveSiteRoleFilter =
   ({ status }: { status: Status }): AppThunk<Promise<Outcome<Record<'siteList' | 'roleList', LeaveFilterOption[]>>>> =>
   (dispatch, getState) =>
@@ -88,7 +88,7 @@ interface FilterSearch {
   status: Status;
 }
 
-/** Those whose name holds the text. */
+/** Finds sites or roles whose name holds the text. */
 export const searchLeaveFilter =
   ({ type, searchKey, status }: FilterSearch): AppThunk<Promise<Outcome<LeaveFilterOption[]>>> =>
   (dispatch, getState) =>

@@ -7,7 +7,7 @@ export interface LeaveApprovalRecord {
   empData?: Applicant & { empId?: string; orgId?: string; defaultRole?: string; reportsTo?: string };
   category?: 'COMP_OFF' | (string & {});
   leaveName?: string;
-  /** Days; a comp-off has the second. */
+  /** In days; comp-offs have the second field. */
   leaveCount?: number;
   compOffCount?: number;
   leaveDuration?: 'FULL_DAY' | 'HALF_DAY';

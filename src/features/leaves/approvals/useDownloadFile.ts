@@ -7,7 +7,7 @@ import { session } from '@/session';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import type { LeaveFile } from './types';
 
-/** A second tap this soon after the first doesn't count. */
+/** In ms. A second tap within this time doesn't count. */
 const gateTime = 1500;
 
 async function getLeaveFileDownloadLink({ fileUrl, fileName }: LeaveFile): Promise<string> {
@@ -23,7 +23,7 @@ async function downloadLeaveFile(file: LeaveFile) {
   return (await findSaved(request)) ?? saveFile(request);
 }
 
-/** It's saved all the same where nothing can show it. */
+/** Names the folder of a file that no app can show. It's saved all the same. */
 function tellPlace({ fileName }: SavedFile) {
   const place = `${setKeyTranslate('fendra_app.document_center.goto')} ${fileName}`;
   const text = setKeyTranslate('fendra_app.document_center.document_downloaded_successfully');

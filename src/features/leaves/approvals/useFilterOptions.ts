@@ -51,7 +51,7 @@ export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions
     isLoading: isLoading || isWaiting || isSearching,
     failure: listFailure || (isTooMany && text.trim() !== '' && searchFailure),
     onRetry: listFailure ? load : () => search(text.trim()),
-    /** Many options are searched for; those that are ticked can be unticked. */
+    /** There are too many options to list: they have to be searched for. The list shows only ticked ones. */
     needsSearch: isTooMany && !text,
     options: isTooMany ? (text ? (found ?? []) : ticked) : matches,
   };

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store';
 import { getUserDetails } from './service';
 import type { LeaveApprovalRecord } from './types';
 
-/** The request in the detail sheet. Whoever follows a link to a profile finds it open again at the way back. */
+/** The request in the detail sheet. The sheet closes for a link to a profile, and opens again at the way back. */
 export function useOpenedRequest(rows: readonly LeaveApprovalRecord[]) {
   const dispatch = useAppDispatch();
   const push = usePush();

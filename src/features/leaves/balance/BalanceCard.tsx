@@ -7,7 +7,7 @@ import { translateLeaveName } from '../leaveNames';
 import type { Balance } from './balances';
 import { Tooltip } from './Tooltip';
 
-/** Some languages have the blank in the text, and some don't. */
+/** Some languages have a blank at the start of the unit, and some don't. */
 const withUnit = (days: string, unit: string) => `${days} ${unit.trim()}`;
 
 export function BalanceCard({ balance: { name, left, total, perMonth, lapse } }: { balance: Balance }) {

@@ -7,7 +7,7 @@ import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { useCompOffLink } from './useCompOffLink';
 
-/** It comes later than what stands below it, and moves none of that: its place is kept. */
+/** Keeps its place while it loads, so that nothing below it moves. */
 export function CompOffLink() {
   const translate = useTranslate();
   const link = useCompOffLink();

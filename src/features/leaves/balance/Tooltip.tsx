@@ -8,7 +8,7 @@ import { colors, font, size } from '@/ui/theme';
 
 const width = size[200];
 
-/** An "i" that explains itself in a bubble above it, until something else is touched. */
+/** An "i" that shows an explanation in a bubble, until something else is touched. */
 export function Tooltip({ text }: { text: string }) {
   const icon = useRef<View>(null);
   const window = useWindowDimensions();

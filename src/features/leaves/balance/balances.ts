@@ -1,7 +1,7 @@
 import { formatNumber } from '@/services/formatters';
 import type { Day, LeaveQuota, LeaveTypeQuota } from '@/store/types';
 
-/** What one card shows; figures are days, as they are read. */
+/** What one card shows. The numbers are days, formatted for reading. */
 export interface Balance {
   id: string;
   name: string;

@@ -6,7 +6,7 @@ import { selectOrgId } from '@/store/selectors';
 
 type Configs = { value?: { url?: { url?: { org_comp_off_key?: unknown } } } }[];
 
-/** Only what a browser opens as a page. */
+/** Gives only addresses that a browser opens as a page. */
 const linkIn = (answer: unknown): string => {
   const link = Array.isArray(answer) ? (answer as Configs)[0]?.value?.url?.url?.org_comp_off_key : undefined;
   return typeof link === 'string' && isWebAddress(link) ? link : '';

@@ -9,7 +9,7 @@ export interface HistoryRow extends LeaveHistoryEntry {
   days: number;
 }
 
-/** Neither a cancelled one nor what a decision has left behind. */
+/** Leaves out cancelled applications, and the entries that a decision has replaced. */
 const isShown = ({ type, cancelled, isApprovedOrRejected, rejected }: LeaveHistoryEntry) =>
   type === 'AVAILED' ||
   (type === 'APPLIED' && !cancelled && !isApprovedOrRejected) ||

@@ -14,7 +14,7 @@ export interface CancelResult {
 
 const bannerTime = 3000;
 
-/** Asks before it cancels, and tells for a moment what became of it. */
+/** Asks before it cancels, and shows the outcome for a moment. */
 export function useCancel(empId: string) {
   const dispatch = useAppDispatch();
   const isHere = useIsHere();

@@ -17,7 +17,10 @@ const placeOf = (state: RootState, { empId, siteId }: Place) =>
 
 type Kinds = { load: 'LEAVE_LOAD'; data: 'LEAVE_APPLY_DATA' | 'LEAVE_CANCEL_DATA'; error: 'LEAVE_ERROR' };
 
-/** Also a failed call may have arrived, and a refused one says that what is on screen is old. */
+/**
+ * Loads the balances again even after a failure: the call may have arrived, and a refusal means that the shown balances
+ * are out of date.
+ */
 const sendAndReload =
   (toRequest: (state: RootState) => Omit<Request<Kinds, unknown>, 'method' | 'hasClient'>): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
@@ -39,7 +42,7 @@ export const applyLeaveWithAttachment = ({ formData, ...place }: Place & { formD
 interface Cancellation extends Place {
   uuid: string;
   dates: Day[];
-  /** One of the two; the grants are those of a comp-off. */
+  /** A leave type, or the grants of a comp-off. */
   leaveName?: string;
   compOffIds?: string[];
 }

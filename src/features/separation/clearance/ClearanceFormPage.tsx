@@ -30,7 +30,7 @@ const factsOf = (record: Leaver) =>
     ['Date of Termination', dateText(record.terminationDate)],
   ] as const;
 
-/** The manager confirms that nothing is left open with somebody who leaves. Once filed, it only shows. */
+/** The manager confirms that everything is settled with somebody who leaves. A filed form can only be read. */
 export default function ClearanceFormPage() {
   const translate = useTranslate();
   const navigation = useNavigation();

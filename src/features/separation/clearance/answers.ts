@@ -22,7 +22,7 @@ export const unanswered: ClearanceAnswers = {
   separationRemarks: '',
 };
 
-/** Only what is all settled can be filed. */
+/** The form can be filed once everything is settled. */
 export const canFile = (answers: ClearanceAnswers) =>
   answers.attencenceAndLeavesApproved === 1 &&
   answers.claimsApproved === 1 &&
@@ -48,7 +48,7 @@ export const toAnswers = (form: Partial<ClearanceFormData>): ClearanceAnswers =>
   separationRemarks: form.separationRemarks ?? '',
 });
 
-/** Whether attendance and leaves are settled, as far as the counts tell; one that is missing leaves it open. */
+/** Answers from the counts whether attendance and leaves are settled. A missing count leaves the question open. */
 export function presetFor(...counts: (number | undefined)[]): Answer {
   if (counts.some((count) => !!count)) return -1;
   return counts.includes(undefined) ? 0 : 1;

@@ -44,7 +44,7 @@ const everyCorrection = {
   deployedFrom: 'both',
 };
 
-/** Of each kind of corrections that the manager may decide. */
+/** The same for corrections of logs, over the kinds that the manager may decide. */
 export async function countCorrections(state: RootState, empId: string): Promise<number> {
   const counts = [selectRegularisationType(state)].flat().filter(Boolean).map((regularisationType) =>
     countOf(empId, 10, async (page) => {

@@ -63,7 +63,7 @@ export function useClearanceForm() {
     {
       onEnd(isTaken) {
         tellChanged('separations');
-        if (!isTaken) found.load(); // an earlier try may stand
+        if (!isTaken) found.load(); // an earlier try may have arrived
         else if (navigation.isFocused()) navigation.goBack();
       },
     },
@@ -78,7 +78,7 @@ export function useClearanceForm() {
     leaves,
     corrections,
     isLoading: found.isLoading,
-    /** Of the first thing that could not be looked up. */
+    /** The first failure among the look-ups. */
     failure,
     load: found.load,
     canFile: canFile(answers),

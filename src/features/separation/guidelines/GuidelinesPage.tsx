@@ -33,7 +33,7 @@ const exitDoor = [
   { path: 'M13 4.562v16.157a1 1 0 0 1-1.242.97L5 20V5.562a2 2 0 0 1 1.515-1.94l4-1A2 2 0 0 1 13 4.561Z' },
 ];
 
-/** What a separation takes, before the employee asks for it. */
+/** Explains the steps of a separation before the employee asks for one. */
 export default function GuidelinesPage() {
   const navigation = useNavigation();
   const replace = useReplace();

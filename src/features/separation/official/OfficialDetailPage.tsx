@@ -18,7 +18,7 @@ import { useProfileData } from './useProfileData';
 
 const scrollDelay = 1000;
 
-/** Goes to the end once the page has loaded, and again when a late card has moved it. */
+/** Scrolls to the end once the page has loaded, and again when a later card has moved the end. */
 function useScrollToEnd(isWanted: boolean, ...changes: unknown[]) {
   const page = useRef<ScrollView>(null);
   useEffect(() => {

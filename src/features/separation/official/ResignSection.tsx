@@ -11,10 +11,10 @@ import { WithdrawalQuestion } from '../shared/WithdrawalQuestion';
 import { sectionLook, viewOnlyTargets, type SectionState } from './sectionLook';
 
 interface ResignSectionProps extends SectionState {
-  /** It leads on to the official details or the form, and takes no step itself. */
+  /** Only leads to the official details or the form, without buttons of its own. */
   viewOnlyCta?: boolean;
   onWithdrawRequest?: () => Promise<void>;
-  /** Reads again how the resignation stands. */
+  /** Loads the resignation again. */
   onReload?: () => unknown;
 }
 
@@ -23,7 +23,7 @@ export function ResignSection({ viewOnlyCta = false, onWithdrawRequest, onReload
   const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(false);
   const isPending = state.status === 'PENDING';
-  if (isAsking && !isPending) setIsAsking(false); // or it would come up again over the next request
+  if (isAsking && !isPending) setIsAsking(false); // else the question would open again over the next request
   const withdrawal = useStep(async () => onWithdrawRequest?.(), {
     async onEnd(isTaken) {
       await onReload?.();

@@ -2,10 +2,10 @@ import type { Destination } from '@/services/navigation';
 import { colors } from '@/ui/theme';
 
 export interface SectionState {
-  /** Of the own resignation; "" without one. */
+  /** The resignation's status; "" without one. */
   status: string;
   hasClearanceData: boolean;
-  /** As they are shown; "" when not known. */
+  /** Formatted for reading; "" when unknown. */
   requestedOn: string;
   lastWorkingDay: string;
   lastWorkingdayNotice: string;
@@ -56,7 +56,7 @@ export function sectionLook(state: SectionState) {
   return { isFree: false, badge, dates: datesOf(state), action: actionFor(state) } as const;
 }
 
-/** Where a tap leads from a section that stands elsewhere and only shows: to the form, or to the official details. */
+/** Where a section without buttons leads: to the form, or to the official details. */
 export function viewOnlyTargets({ status, isWithdrawnByManger, canReapplyPostCoolingPeriod: canReapply }: SectionState): Destination[] {
   const form: Destination = { route: 'SeparationRequest' };
   if (status === 'PENDING') return [{ route: 'OfficialDetail' }, form];

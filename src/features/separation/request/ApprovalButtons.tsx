@@ -11,7 +11,7 @@ interface ApprovalButtonsProps {
   acceptDiabled?: boolean;
 }
 
-/** Stays below a request that waits for the manager. */
+/** The buttons below a request that waits for the manager. */
 export const ApprovalButtons = ({ onAccept, acceptDiabled = false }: ApprovalButtonsProps) => (
   <View style={officialStyles.bar}>
     <PressableRow disabled={acceptDiabled} onPress={onAccept} style={[styles.button, acceptDiabled && styles.faded]}>

@@ -20,7 +20,7 @@ interface ApproveRequestConfirmationBSProps {
 
 const title = 'Are you sure you want to approve this request?';
 
-/** Asks the manager before a resignation is accepted. Once that is on its way, closing doesn't call it off. */
+/** Asks the manager before a resignation is accepted. Closing doesn't stop a call that is on its way. */
 export function ApproveRequestConfirmationBS(props: ApproveRequestConfirmationBSProps) {
   const { isOpen, approvalLoader, userSpecificInfo } = props;
   const close = () => {

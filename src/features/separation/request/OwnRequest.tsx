@@ -3,7 +3,7 @@ import { ResignationForm } from './ResignationForm';
 import { separationRequestStyle } from './separationRequestStyle';
 import type { RequestProps } from './types';
 
-/** The own request. What is typed starts from the record, so the form waits for it. */
+/** The own request. The form shows only once the record has loaded, from which its fields start. */
 export const OwnRequest = ({ record, rules, loads }: RequestProps) => (
   <PageBody {...loads} contentStyle={separationRequestStyle.fields}>
     <ResignationForm key={record.uuid} record={record} rules={rules} />

@@ -36,7 +36,7 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
       tellsReason: true,
       onEnd(isTaken) {
         tellChanged('separations', 'team');
-        if (!isTaken) return loads.onLoad(); // it may no longer wait
+        if (!isTaken) return loads.onLoad(); // the request may no longer be waiting
         close();
         if (navigation.isFocused()) navigation.goBack();
       },

@@ -14,7 +14,7 @@ import type { Leaver, ResignationConfig } from '../types';
 
 const contactsFailed = 'Unable to capture the communication information';
 
-/** What lies over the form, one at a time. */
+/** The popup over the form, one at a time. */
 type OpenPopup = 'submit' | 'submitted' | 'updated' | 'withdraw';
 
 /** What the employee enters for the own request, and the steps to take with it. */
@@ -32,7 +32,7 @@ export function useResignationForm(record: Leaver, rules: ResignationConfig) {
   const contacts = { phone, emailID, address };
   const { resignationReason } = isNew ? values : filled;
   const requestLastDate = isNew ? stillOpen(values.requestLastDate, lastDatePolicy) : filled.requestLastDate;
-  /** A chosen day that has run out since. */
+  /** Whether the chosen day can no longer be chosen. */
   const lapsedDate = values.requestLastDate !== requestLastDate && values.requestLastDate;
 
   const endWith = (next: () => void) => async (isTaken: boolean) => {

@@ -25,7 +25,7 @@ export function useResignationRequest() {
   const record: Leaver = reportee ? { ...reportee, ...found.answer } : own;
   const isMissing = !record.uuid;
   const loads: LoadProps = {
-    // Rules that are asked for again leave the form, and what was typed into it, as it is.
+    // Loading the rules again mustn't replace the form by a loader: what was typed would be lost.
     isLoading: (rules.isLoading && !rules.failure) || found.isLoading || (isMissing && ownLoads.isLoading),
     error: isMissing && (ownLoads.error || true),
     refreshError: found.failure ?? (rules.isLoading ? undefined : rules.failure),

@@ -35,7 +35,7 @@ export default function SeparationRequests() {
 }
 
 function SeparationList({ rows, loads }: { rows: readonly SeparatingEmployee[]; loads: LoadProps }) {
-  // A second tap, on another row, would change whom the page that opens is about.
+  // Ignores a second tap on another row, which would change whose page opens.
   const openDestination = useOpenDestination();
   const open = (row: SeparatingEmployee) => {
     if (row.resignationStatus === 'TERMINATED') openDestination({ route: 'TerminateEmployee', params: { terminatedEmpDetails: row } });

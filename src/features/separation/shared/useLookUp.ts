@@ -4,7 +4,7 @@ import { failureMessage } from '@/services/requests';
 
 interface State<Answer> {
   isLoading: boolean;
-  /** Kept while the same is asked again. */
+  /** The last answer; it stays while the same is asked again. */
   answer?: Answer;
   failure?: string;
 }
@@ -14,7 +14,7 @@ interface LookUpOptions {
   onReturn?: boolean;
 }
 
-/** Asks when the page opens for what it alone shows. */
+/** Loads something that only this page shows, when the page opens. */
 export function useLookUp<Answer>(ask: () => Promise<Answer>, { onReturn = false }: LookUpOptions = {}) {
   const isFocused = useIsFocused();
   const isWanted = isFocused || !onReturn;

@@ -16,8 +16,8 @@ interface StepOptions {
   tellsReason?: boolean;
   failureText?: string;
   /**
-   * Runs at the end, also of a step that has failed, as it may have arrived: reads again what is shown, and only then
-   * leads on.
+   * Runs at the end, also after a failure, as the step may have arrived: loads again what is shown. Any navigation
+   * belongs here too.
    */
   onEnd: (isTaken: boolean) => unknown;
 }

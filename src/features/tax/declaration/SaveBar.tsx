@@ -39,7 +39,7 @@ export function SaveBar({ year, clientId, held }: SaveBarProps) {
   );
 }
 
-/** The sections may be shut: says in which of them something is missing or wrong. One line of room is always kept for it. */
+/** Names the sections in which something is missing or wrong, as they may be closed. Always keeps room for one line. */
 function Faults({ faults }: { faults: readonly Fault[] }) {
   const translate = useTranslate();
   const said = faults.map((fault) => `${translate(sectionTitles[fault.section])}: ${fault.texts.join(', ')}`);

@@ -20,7 +20,7 @@ interface DateSelectionProps {
   onClose: () => void;
 }
 
-/** Neither a day nor nothing: with it no day can be chosen. */
+/** A value that is no date: with it the calendar lets nobody choose a day. */
 const noDay = 'none';
 
 export function TaxDeclarationDateSelection({ of, held, onClose }: DateSelectionProps) {

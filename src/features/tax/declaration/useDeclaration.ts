@@ -39,7 +39,7 @@ export function useDeclaration(year: string) {
 
   const record = isOfYear ? held : noRecord;
   const isMissing = isEmpty(record);
-  // A refresh that has failed stands under the first load's key too.
+  // The slice writes a failed refresh under the first load's key too.
   const needsRegime = isOfYear && error === 'tax.declaration.does.not.exist';
   const hasNoRegime = isOfYear && error === 'tax.regime.does.not.exist';
   const failure = !needsRegime && !hasNoRegime && error;

@@ -30,7 +30,7 @@ export const hasWrongDates = ({ startDate, endDate }: { startDate: string; endDa
 
 export const isNoNumber = (amount: Amount) => readAmount(amount) === undefined;
 
-/** The captions of all fields that hold nothing, and of amounts that are no numbers. */
+/** The captions of empty fields, and of amounts that aren't numbers. */
 const unusable = (items: readonly DeclarableItem[], values: object, amounts: readonly string[]) =>
   items
     .filter(({ name }) => {
@@ -53,8 +53,8 @@ export interface Fault {
 }
 
 /**
- * All that keeps a declaration from being saved, whichever section is open. Only an edited section has to be complete;
- * dates and the tax number are checked as the service holds them too.
+ * Everything that keeps a declaration from being saved, in all sections. Only edited sections have to be complete, but
+ * dates and the tax number are checked in every one.
  */
 export function findFaults(edits: Draft, held: Declaration): Fault[] {
   const draft = edits.declaration;

@@ -27,7 +27,7 @@ function change(section: Sections[SectionName], { type, field = type, value }: E
   return { ...section, [field]: { value } };
 }
 
-/** The draft after an edit. A section's first one takes over what the service holds of the section. */
+/** The draft after an edit. The first edit of a section copies the section from the service's record. */
 export function editDraft(draft: Draft, held: Declaration, edit: Edit): Draft {
   const name = sectionOf(edit);
   const section = draft.declaration[name] ?? declaredIn(name, held, 'PENDING');

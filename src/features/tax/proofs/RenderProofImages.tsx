@@ -49,7 +49,7 @@ export function RenderProofImages({ addresses, onUpload }: ProofsProps) {
   );
 }
 
-/** Opens outside. What is no picture shows a sign in its place. */
+/** Opens the proof outside the app. A file that is no picture shows an icon. */
 function Proof({ address, label }: { address: string; label: string }) {
   const [isPicture, setIsPicture] = useState(!address.includes('.pdf'));
   const sign = address.includes('.pdf') ? icons.pdfIcon : icons.attachment;

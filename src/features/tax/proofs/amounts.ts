@@ -2,7 +2,9 @@ import type { DeclaredTaxItem } from '@/store/types';
 
 type Amount = number | undefined;
 
-/** Under each kind of item: the amount that is current, and what was declared once that was decided on. */
+/**
+ * The item's present amount, and the declared one once that was decided on. Each kind of item has them in other fields.
+ */
 function amountsOf(item: DeclaredTaxItem): [current: Amount, declared: Amount] {
   if (item.internalName === 'HRA') {
     const { monthlyRental, declaredmonthlyRental } = item.metaData?.[0] ?? {};

@@ -35,7 +35,7 @@ export const getITDeclarationData = ({
     failure: 'errorType',
     record: 'itDeclarationData',
     question: year,
-    // As it came: an amount of null isn't a missing one.
+    // Keeps the answer as it is: here an amount of null differs from a missing one.
     toPayload: (answer: TaxDeclarationRecord) => readRecord(answer) && answer,
   });
 
@@ -87,7 +87,7 @@ export const changeDraftYear =
     dispatch(setTaxDeclarationDataEmpty(year, Object.keys(declaration).length === 0));
   };
 
-/** Another year may have been chosen while a change was on its way: it keeps its record and its edits. */
+/** Whether the slice still holds this year. If another one was chosen during the call, its record and edits stay. */
 const isHeld = (year: string, { payroll }: RootState) => payroll.itDeclarationYear === year;
 
 /** How long a save counts as just done, in milliseconds. */

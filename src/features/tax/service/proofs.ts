@@ -25,7 +25,7 @@ export const getDeclaratedTaxData = (load: LoadKind, year: string, clientId: str
 interface Proof {
   year: string;
   clientId: string | number;
-  /** `internalName` of what it proves. */
+  /** `internalName` of the item that the document proves. */
   item: string;
   document: PickedDocument;
 }
@@ -42,7 +42,7 @@ export async function uploadProofs({ year, clientId, item, document }: Proof): P
       body,
     });
   } finally {
-    // Also after a failure: a proof whose answer was lost is there, and shouldn't be handed in twice.
+    // Also after a failure: a proof whose answer was lost may have arrived, and shouldn't be handed in twice.
     tellChanged('declaration');
   }
 }

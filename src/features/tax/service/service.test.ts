@@ -14,7 +14,7 @@ const current = { year: '2026-2027', clientId: 501 };
 const record = (value: number) => ({ declaration: { exemptions: [{ internalName: 'LTA', value }] } });
 const settle = () => new Promise(setImmediate);
 
-/** The next call waits for this. */
+/** Holds the answer to the next call back until the returned function is called. */
 function hold(data: unknown) {
   let release = () => undefined as void;
   send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));

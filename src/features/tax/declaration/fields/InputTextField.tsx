@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   capitalized: { textTransform: 'capitalize' },
   placeholder: { color: colors.neutral60 },
   icon: { width: size[24], height: size[24], marginLeft: size[8] },
-  // Interrupts the border.
+  // Covers a part of the border.
   caption: { position: 'absolute', top: -size[9], left: size[12], paddingHorizontal: size[4], backgroundColor: colors.white },
 });

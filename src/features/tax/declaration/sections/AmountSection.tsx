@@ -13,7 +13,7 @@ interface AmountForm {
   items: readonly DeclarableItem[];
   /** The words around an item's limit, and those for none. */
   limit?: { before: TranslationKey; after?: TranslationKey; none: TranslationKey };
-  /** Where it can only be read, each amount has a row, and a missing one is 0. */
+  /** Shows amounts that can only be read in a row each, with 0 for a missing one. */
   isList?: boolean;
   hasStrips?: boolean;
 }
