@@ -28,10 +28,10 @@ export async function getDownloadLink({ orgId, empId }: Owner, documentId: strin
   return body.data.downloadLink;
 }
 
-/** In milliseconds: the document shows only after that. */
+/** In milliseconds. The document shows only after the service has been told. */
 const viewPatience = 3000;
 
-/** The document can be read although this fails. */
+/** Tells the service that the document was viewed. A failure doesn't keep anybody from reading it. */
 export async function markAsViewed({ orgId, empId }: Owner, documentId: string): Promise<void> {
   try {
     await send({ method: 'POST', url: ess`/v1/org/${orgId}/employee/${empId}/documents/${documentId}/view`, timeout: viewPatience });

@@ -1,5 +1,5 @@
 import type { Translate } from '@/languages';
 
-/** Hindi's text begins the second line with a blank. */
+/** Trims the second line, which begins with a blank in Hindi. */
 export const twoLineTitle = (translate: Translate) =>
   translate('fendra_app.document_center.my_Documents_nextline').replace(/\n\s+/, '\n');

@@ -22,7 +22,7 @@ const chooseSite = 'Choose site';
 
 const hasReason = (failure: unknown) => !(failure instanceof Error) || wordsOf(failure) !== undefined;
 
-/** Applies for an optional holiday, or once more after a refusal: then at the same site. */
+/** Applies for an optional holiday. After a refusal the second application is for the same site. */
 export default function ApplyOptionalLeave() {
   const translate = useTranslate();
   const navigation = useNavigation();

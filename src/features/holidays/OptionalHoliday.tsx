@@ -34,7 +34,7 @@ const tellView = (HolidayType: HolidayKind) => createEvent('ZV_tavrel_views_MyHo
 
 const placeholders = Array.from({ length: 4 });
 
-/** The holidays of the year, and what becomes of one's optional ones. */
+/** The holidays of the year, and one's applications for the optional ones. */
 export default function OptionalHoliday() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { getAppliedOnDate, getHolidayString, getStatus } from './holidayTexts';
 
-/** Why an optional holiday was refused, and the way to apply for it once more. */
+/** Shows why an optional holiday was refused, and lets the person apply again. */
 export default function ReApplyOptionalLeave() {
   const translate = useTranslate();
   const replace = useReplace();

@@ -34,7 +34,7 @@ export const getOptionalHolidays =
     );
   };
 
-/** Asks again for what the last reload has missed. */
+/** Loads the holidays again if the last reload has failed. */
 export const retryOptionalHolidays = (): AppThunk<void> => (dispatch, getState) => {
   if (errorOf(getState(), 'holidays', 'refresh')) void dispatch(getOptionalHolidays('refresh'));
 };
@@ -44,7 +44,10 @@ interface Done {
   errorMessage?: string;
 }
 
-/** Only "success" is one. What got no answer may have arrived, so that what is on screen is old in any case. */
+/**
+ * Sends a change. Only the status "success" counts as one. The holidays load again even after a failure, as the change
+ * may have arrived.
+ */
 export async function change(call: Call): Promise<Outcome<Done>> {
   try {
     const { data } = await session.during(send<Done | undefined>(call));

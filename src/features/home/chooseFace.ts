@@ -7,13 +7,15 @@ interface Situation {
   /** A learning module comes before everything else that the home web app has. */
   mustFinishModule: boolean;
   isOffline: boolean;
-  /** The home web app can't be loaded, though there is a network. */
+  /** There is a network, but the home web app can't be loaded. */
   hasPageFailed: boolean;
   marksAttendance: boolean;
   mayUseWebHome: boolean;
 }
 
-/** What the home tab shows. Whoever marks attendance can do so without a network, and without the home web app. */
+/**
+ * What the home tab shows. Who marks attendance gets the dashboard when there is no network or the home web app fails.
+ */
 export function chooseFace(situation: Situation): Face {
   const { isOffline, hasPageFailed, marksAttendance, mayUseWebHome } = situation;
   if (situation.mustChooseLanguage) return 'languagePick';

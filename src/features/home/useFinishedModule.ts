@@ -15,8 +15,8 @@ const selectIsAnswered = ({ user: { userOnboardingStatus } }: RootState) =>
   Boolean(userOnboardingStatus.data.distributionId) || (userOnboardingStatus.error && !userOnboardingStatus.isUnanswered);
 
 /**
- * Remembers that the person has finished the module: until the service tells of it, if it does, they could not mark
- * their attendance. While the organisation's settings can't be read there is no module to remember.
+ * Remembers on the phone that the person has finished the module. At the next start they can then mark their attendance
+ * before the service answers, or without an answer. Does nothing while the organisation's settings can't be read.
  */
 export function useFinishedModule(empId?: string, moduleId?: string | number): void {
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { createEvent } from '@/services/events';
 import { useAppSelector } from '@/store';
 
-/** Recorded once by each screen that asks for it, as soon as it's known who is signed in and where they work. */
+/** Records the sign-in once for each screen that calls this, as soon as the person and their organisation are known. */
 export function useSignInEvent() {
   const isKnown = useAppSelector(({ user }) => Boolean(user.userData.orgId && user.industry));
   const isRecorded = useRef(false);

@@ -19,19 +19,21 @@ interface CrashReportUser {
 export const setCrashReportUserContext = ({ name, orgId, userId }: CrashReportUser) =>
   crashReports.setContext('User Information', { name, orgId, userId });
 
-/** The dashboard has a tile and the help a topic where the organisation manages leaves here. */
+/**
+ * Loads whether the organisation manages leaves here. If so, the dashboard has a tile for them and the help a topic.
+ */
 export const loadLeaveManagement = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const orgId = selectOrgId(state);
   if (orgId && hasRight(state, 'ZELVORA_BUSINESS_TAVREL:LEAVE')) void dispatch(getLeaveMgmtConfig({ orgId }));
 };
 
-/** Without an answer the tile would stay away. */
+/** Loads it again after a failure, without which the tile wouldn't show. */
 const retryLeaveManagement = (): AppThunk => (dispatch, getState) => {
   if (errorOf(getState(), 'leaves', 'leaveMgmt')) dispatch(loadLeaveManagement());
 };
 
-/** What a start does for whoever is signed in, and again whenever their record changes. */
+/** Loads what the signed-in person needs, at the start and whenever their record changes. */
 export function useUserSetUp(): void {
   const dispatch = useAppDispatch();
   const userData = useAppSelector(({ user }) => user.userData);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
 import { colors } from '@/ui/theme';
 
-/** Stand in for plans that are on their way. */
+/** Shows while the plans load. */
 export const Placeholders = () => (
   <View style={styles.band}>
     <SkeletalLoader type="shiftDetailsCard" />

@@ -36,7 +36,7 @@ export const PolicyPage = ({ head, policyTitle, policyNumber, isRefreshing, onRe
   </>
 );
 
-/** One line on the blue. */
+/** A line on the blue part of the page. */
 export const EmployeeDetailsRow = ({ title, value }: { title: string; value?: string }) => (
   <Text style={[texts.body, styles.line]}>{`${title}: ${isolate(value || '--')}`}</Text>
 );

@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/languages';
 import { InsuranceTypes as badges } from '@/ui/kit/badges/InsurancePlanType';
 import { icons } from '@/ui/pictures';
 
-/** As the badges, but for how the list writes the names. */
+/** The same kinds as the badges have, with the names as the list writes them. */
 export const InsuranceTypes = {
   health_cover: { ...badges.health_cover, name: 'Health Plan' },
   life_cover: { ...badges.life_cover, name: 'Life Plan' },

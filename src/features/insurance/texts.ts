@@ -2,7 +2,7 @@ import { dayjs, readDate } from '@/services/dates';
 import { convertNumberToEnglish } from '@/services/formatters';
 import type { InsuredMember } from '@/store/types';
 
-/** An absent part leaves its blanks. */
+/** A missing part leaves its blank in the name. */
 export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Partial<InsuredMember>) =>
   `${firstName} ${middleName} ${lastName}`;
 
@@ -14,5 +14,5 @@ export const sumText = (sumInsured?: number) => (sumInsured === undefined ? '--'
 
 export const validityText = (expirationDate?: string) => readDate(expirationDate)?.format('MMM DD, YYYY') ?? '--';
 
-/** From a month before its last day on. */
+/** Whether the plan's last day is at most a month away. */
 export const isExpiringSoon = (expirationDate?: string) => readDate(expirationDate)?.subtract(1, 'month').isBefore(dayjs()) ?? false;

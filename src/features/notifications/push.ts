@@ -15,7 +15,7 @@ const openingDelay = 1000;
 
 let lastOpened: string | undefined;
 
-/** The notification that starts the app is told of twice: its link is opened once. */
+/** Opens a link once. The notification that starts the app is reported twice. */
 function openLink(link?: string): void {
   if (!link || link === lastOpened) return;
   lastOpened = link;
@@ -33,7 +33,10 @@ async function registerToken(): Promise<void> {
   if (token && token !== registered) await setFcmTokenToFirebase(token);
 }
 
-/** Asks for the permission and, once somebody is signed in, registers this installation: again only when its token was renewed. */
+/**
+ * Asks for the permission and registers this installation once somebody is signed in. Registers again only after its
+ * token has changed.
+ */
 export async function requestUserPermission(): Promise<void> {
   try {
     if (await push.requestPermission()) await registerToken();
@@ -44,7 +47,10 @@ export async function requestUserPermission(): Promise<void> {
 
 let isListening = false;
 
-/** Android may draw the app anew while its code runs on: a second set of handlers would show each message twice. */
+/**
+ * Sets the handlers only once: Android may draw the app anew while its code runs on, and a second set would show each
+ * message twice.
+ */
 export function notificationListener(): void {
   if (isListening) return;
   isListening = true;
@@ -57,5 +63,5 @@ export function notificationListener(): void {
   push.onLocalTap(openLink);
 }
 
-/** Messages that arrive while no screen is shown need nothing from the app. */
+/** Leaves messages in the background to the system, which shows them. */
 export const handleNotificationInBackground = () => push.setBackgroundHandler(async () => undefined);

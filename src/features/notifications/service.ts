@@ -10,7 +10,7 @@ import type { NotificationDoc, NotificationPage } from './types';
 
 const comms = addressOf(config.BASE_COMMS_URL);
 
-/** A page of the person's notifications. A failure gives the client's error, which holds neither entries nor counts. */
+/** A page of the person's notifications. A failure gives the error in its place, without entries and counts. */
 export async function getNotificationList(
   orgId: string,
   page: number | string,
@@ -34,10 +34,12 @@ async function markAsSeen(orgId: string): Promise<unknown> {
   }
 }
 
-/** How often all were marked as seen: a count asked for before that is out of date. */
+/** Counts how often all were marked as seen. A count that was asked for before the last time is out of date. */
 let timesSeen = 0;
 
-/** Shows on the tab how many notifications are new. Without an answer, or with none new, the badge stays. */
+/**
+ * Shows the number of new notifications on the tab. The badge stays as it is after a failure, and when none are new.
+ */
 export async function callNotificationCount(orgId: string, empId: string, dispatch: AppDispatch): Promise<void> {
   if (!orgId || !empId) return;
   const askedAfter = timesSeen;
@@ -53,7 +55,7 @@ async function seeAll(orgId: string): Promise<void> {
   store.dispatch(setNotificationCount({ count: 0 }));
 }
 
-/** A page for the notification centre. With the first one the person has seen them all. */
+/** A page for the notification centre. Loading the first one marks all as seen. */
 export async function loadNotifications(page: number) {
   const orgId = selectOrgId(store.getState()) ?? '';
   const answer = await getNotificationList(orgId, page);

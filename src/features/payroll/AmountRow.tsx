@@ -7,14 +7,14 @@ interface AmountRowProps {
   /** A name, and two amounts or the titles of their columns. */
   cells: readonly [name: string, first?: string, second?: string];
   textStyles?: StyleProp<TextStyle>;
-  /** Of the two amounts alone. */
+  /** Styles only the two amounts. */
   amountStyles?: StyleProp<TextStyle>;
   /** A thin line between the columns. */
   hasDividers?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of the tables of pay: what it is, and two amounts beside it, or below it for large letters. */
+/** A row of the pay tables: a name with two amounts beside it, or below it for large letters. */
 export function AmountRow({ cells: [name, ...amounts], textStyles, amountStyles, hasDividers = false, style }: AmountRowProps) {
   const isNarrow = useIsNarrow();
   const amountPlace = isNarrow ? styles.below : [styles.amount, hasDividers && styles.divided];

@@ -20,7 +20,7 @@ const names: Partial<Record<string, TranslationKey>> = {
   Commission: 'fendra_app.current_salary_details.commission',
 };
 
-/** What a component is called on screen; one that isn't known keeps the service's name. */
+/** The name of a pay component in the person's language. An unknown one keeps the service's name. */
 export function renderTranslationContent(displayName: string, translate: Translate): string {
   const key = Object.hasOwn(names, displayName) ? names[displayName] : undefined;
   return key ? translate(key) : displayName;

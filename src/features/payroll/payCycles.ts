@@ -18,7 +18,7 @@ export const firstDayOf = ({ month, year }: PayMonth) => dayjs(new Date(year, mo
 
 export const toPayCycle = (value: PayMonth): PayCycle => ({ value, label: firstDayOf(value).format('MMM YYYY') });
 
-/** As the payroll service reads it, such as "2027-02". */
+/** The month as the payroll service takes it, such as "2027-02". */
 export const periodOf = ({ month, year }: PayMonth) => `${year}-${twoDigits(month)}`;
 
 export function getLastMonth(today = new Date()): PayMonth {
@@ -26,7 +26,7 @@ export function getLastMonth(today = new Date()): PayMonth {
   return { month: last.getMonth() + 1, year: last.getFullYear() };
 }
 
-/** From December of this year, whatever the month, back to January of the last one. */
+/** The 24 months from December of this year back to January of the last one, whatever today's month. */
 export function getLast24Months(today = new Date()): PayCycle[] {
   const year = today.getFullYear();
   return Array.from({ length: 24 }, (_, back) => toPayCycle({ month: 12 - (back % 12), year: back < 12 ? year : year - 1 }));

@@ -35,7 +35,7 @@ export const getEmployeePayslip = ({ clientId, period }: PayslipQuery, key: Pays
     toPayload: (payslip: Payslip) => readAmounts(payslip || {}),
   });
 
-/** Asks again when another screen has put another month's payslip in its place. */
+/** Loads the payslip again if another screen has loaded another month's meanwhile. */
 export const regainEmployeePayslip =
   (query: PayslipQuery): AppThunk =>
   (dispatch, getState) => {
@@ -53,7 +53,7 @@ interface ProfileQuery {
   key?: 'payrollProfile' | 'payloadProfileRefresh';
 }
 
-/** The person as the payroll knows them, and what they earn: both or neither. */
+/** The person's payroll profile and salary. Fails unless both can be loaded. */
 export const getPayrollProfile = ({ clientId, key = 'payrollProfile' }: ProfileQuery) =>
   load({
     key,

@@ -16,7 +16,7 @@ const genderKeys: Partial<Record<string, TranslationKey>> = {
   FEMALE: 'fendra_app.profile.female',
 };
 
-/** Any other gender as the record names it. */
+/** An unknown gender shows as the record names it. */
 export function genderTextOf({ gender }: Person, translate: Translate): string | undefined {
   const key = genderKeys[gender ?? ''];
   return key ? translate(key) : gender;

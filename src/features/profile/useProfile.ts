@@ -25,7 +25,7 @@ export function useProfile() {
     if (isKnown) void dispatch(picturePath ? getProfilePic(picturePath) : removeProfilePic());
   }, [dispatch, isKnown, picturePath]);
 
-  // The sign-in goes on without the employee's own record when that can't be read.
+  // Loads the employee's own record if the sign-in went on without it.
   const askForRecord = useCallback(() => {
     if (isKnown && !hasOwnRecord) void dispatch(getUserData({ key: 'refresh' }));
   }, [dispatch, isKnown, hasOwnRecord]);

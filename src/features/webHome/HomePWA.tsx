@@ -10,7 +10,7 @@ import type { HomePWAProps } from './types';
 
 const load = () => inTime(import('./WebAppHost'), patience);
 
-/** Without its code the page has failed as well. */
+/** A page whose code can't be loaded counts as failed. */
 function Failed({ isMandateModule, onNetworkFailure, onRetry }: HomePWAProps & { onRetry(): void }) {
   const dispatch = useAppDispatch();
   useEffect(() => {

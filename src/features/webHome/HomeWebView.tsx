@@ -23,7 +23,7 @@ const titles = {
   '': 'fendra_app.home_page.profile',
 } as const;
 
-/** Further down in the page, a pull moves the page. */
+/** In points. Further down in the page a pull scrolls the page. */
 const pullLimit = 100;
 
 /** One page of the firm's web app. It stays inside the app as long as it stays within the web app's own addresses. */
@@ -45,7 +45,7 @@ function PageView(props: HomeWebViewProps) {
   useEffect(() => {
     const write = () => setInitialCookies(address);
     write();
-    return session.listen({ onRenewed: write }); // the page asks the services too
+    return session.listen({ onRenewed: write }); // the page calls the services too, and needs the new tokens
   }, [setInitialCookies, address]);
   useEffect(() => {
     if (isFocused) checkLoginLogoutTime(address);

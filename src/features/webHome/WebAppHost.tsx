@@ -17,7 +17,7 @@ import type { HomePWAProps } from './types';
 
 const warn = (error: Error) => console.warn('The orientation could not be changed', error.message);
 
-/** The firm's pages can be read lying down too. */
+/** Lets the firm's pages turn with the phone. */
 const useFreeOrientation = () =>
   useFocusEffect(
     useCallback(() => {
@@ -26,7 +26,7 @@ const useFreeOrientation = () =>
     }, []),
   );
 
-/** Decides what the firm's web app shows here: a module that comes first, a word on why it's closed, or its page. */
+/** Shows the firm's web app: the learning module that comes first, a notice of why it can't be opened, or the page. */
 function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -41,12 +41,12 @@ function Host({ uri, type = '', isMandateModule = false, ...rest }: HomePWAProps
 
   if (loading) return <StatusLoader />;
   if (mustFinishModule && !data.distributionId) {
-    if (!error) return <StatusLoader />; // it's about to be asked for
+    if (!error) return <StatusLoader />; // the status is about to be loaded
     if (!isUnanswered) return <NoAccess />;
     const askAgain = () => void dispatch(fetchUserModuleStatus());
     return isServiceDown ? <ErrorHandler onRefresh={askAgain} /> : <NoInternetView showHeader={false} onRetryPress={askAgain} />;
   }
-  // Feeds and profile load afresh each time they are opened, and nothing plays on in them meanwhile.
+  // Feeds and profile close when they are left, so that no video plays on, and load anew at each opening.
   if (type !== 'HOME' && !isFocused) return type === 'FEED' ? <FeedWebViewLoader /> : <HomeWebViewLoader />;
   const onboarding = type === 'HOME' ? onboardingAddress(data, customisation) : '';
   return <HomeWebView {...rest} uri={onboarding || uri} type={type} mustFinishModule={mustFinishModule} />;

@@ -17,7 +17,7 @@ const folderOf = (address: string) => {
 };
 const folders = startPages.map(folderOf);
 
-/** An address with a query is none. */
+/** Whether an address is a start page, without a query. */
 export const isStartPage = (address?: string) => address !== undefined && startPages.includes(address);
 
 /** Whether a page belongs to the firm's web app: it lies at or below a start page. */
@@ -30,7 +30,7 @@ export const isWebAppOrigin = (origin: string) => startPages.some((page) => new 
 const isDeepLink = (address: string) =>
   /^https?:/i.test(address) && URL.canParse(address) && deepLinkHosts.includes(new URL(address).hostname);
 
-/** Whether an address loads in the page's place. Others are for the browser, the dialler and the mail, or for nobody. */
+/** Whether an address loads inside the page. Others open in the browser, the dialler or the mail app, or nowhere. */
 export function loadsInside(address: string): boolean {
   if (isWebAppAddress(address) || isDeepLink(address)) return true;
   if (/^(https?|tel|mailto):/i.test(address))
@@ -42,6 +42,6 @@ export const withoutQuery = (address: string) => address.split('?')[0]!;
 
 export const randomParameter = () => `var=${Math.random()}`;
 
-/** An address that no browser has seen before. */
+/** Adds a parameter that makes the address new to the browser, so that it loads the page anew. */
 export const addParameter = (address: string, parameter: string) =>
   `${address}${address.includes('?') ? '&' : '?'}${parameter}`;

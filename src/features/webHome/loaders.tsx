@@ -10,7 +10,7 @@ const Bars = ({ heights }: { heights: readonly number[] }) => (
   </View>
 );
 
-/** Stands in for the home page, and for the web profile. */
+/** Shows while the home page or the web profile loads. */
 export const HomeWebViewLoader = () => (
   <Loading style={styles.page}>
     <Bars heights={[42, 42, 72]} />

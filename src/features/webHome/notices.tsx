@@ -4,14 +4,14 @@ import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
-/** While it isn't known how far the person is with the organisation's module. */
+/** Shows until it's known how far the person is with the learning module. */
 export const StatusLoader = () => (
   <Loading style={styles.page}>
     <Image source={icons.userStatusLoaderGif} style={styles.loader} resizeMode="contain" />
   </Loading>
 );
 
-/** The module that comes before the home page isn't there for the person. */
+/** Says that the person has no access to the learning module that comes before the home page. */
 export const NoAccess = () => (
   <Notice
     isFailure

@@ -1,2 +1,2 @@
-/** On a network that is there but hardly answers, nobody waits longer for the first of a page, in milliseconds. */
+/** In milliseconds. On a very slow network nobody waits longer for the beginning of a page. */
 export const patience = 15_000;

@@ -4,7 +4,7 @@ import { appControl } from '@/platform/app';
 import type { WebPageHandle } from '@/platform/webPage';
 import { placeScript } from './pageScripts';
 
-/** Until then the page is back where it was. */
+/** In ms. By then the page has gone back and has told where it is. */
 const placeDelay = 100;
 
 /** While the screen is in front, the back key leads back within its page, as far as that goes. */

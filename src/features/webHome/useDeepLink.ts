@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 
 type SetLink = (address: string, params: object) => void;
 
-/** Hands an opened link to the home page. Nobody can follow one before an unfinished module: it's dropped. */
+/** Hands an opened link to the home page. Drops it while a learning module has to be finished first. */
 export function useDeepLink(address: string, mustFinishModule: boolean, setLink: SetLink): void {
   const dispatch = useAppDispatch();
   const isTriggered = useAppSelector(({ user }) => user.isDeeplinkTriggered);

@@ -7,8 +7,8 @@ import { patience } from './patience';
 import type { HomeWebViewProps } from './types';
 
 /**
- * The home page was left for something that it tells of: it loads again when the person is back. That is settled as
- * the load begins: one that ends while the person is away again doesn't know what they do there.
+ * Loads the home page again when the person comes back from something that it shows, such as their attendance. The mark
+ * goes when the load begins, not when it ends: by then the person may have left again.
  */
 function useReloadOnReturn(isHome: boolean, reload: () => void) {
   const dispatch = useAppDispatch();
@@ -18,7 +18,8 @@ function useReloadOnReturn(isHome: boolean, reload: () => void) {
     useCallback(() => {
       const isNew = hasJustBegun.current;
       hasJustBegun.current = false;
-      // A page that is on its way out would take a link along: it follows the link first, and loads again next time.
+      // A reload would lose a link that the page is about to follow: it follows the link first, and loads again the
+      // next time.
       if (!isOutdated || (!isNew && store.getState().user.isDeeplinkTriggered)) return;
       if (!isNew) reload();
       dispatch(setHomePageLoader({ isLoading: false }));
@@ -31,14 +32,17 @@ interface Failure {
   isOffline: boolean;
 }
 
-/** Each load has an address of its own, by which its end and its failure are known. */
+/**
+ * Loads a page of the firm's web app. Each load has an address of its own, so that its end and its failure can be told
+ * from an older one's.
+ */
 export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: HomeWebViewProps) {
   const dispatch = useAppDispatch();
   const [parameter, onReload] = useReducer(randomParameter, undefined, randomParameter);
   const address = addParameter(uri, parameter);
   useReloadOnReturn(type === 'HOME', onReload);
 
-  // A load begins at the start, whatever page the last one had led to; and what comes after the page needs the tabs.
+  // The tabs show on the start page, where each load begins, and wherever the person goes after this page.
   useEffect(() => {
     const showTabs = () => void dispatch(setBottomTabBarVisible(!mustFinishModule));
     showTabs();
@@ -57,7 +61,7 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
     return () => clearTimeout(timer);
   }, [address, isAwaited, onNetworkFailure]);
 
-  /** Whoever has no other home page still needs the way to the tabs. */
+  /** After a failure the tabs have to show, as the person may have no other way on. */
   const noteMissing = () => {
     dispatch(setBottomTabBarVisible(!mustFinishModule));
     onNetworkFailure?.();
@@ -69,7 +73,7 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
     isLoading: ended !== address,
     failure: failure?.address === address ? failure : undefined,
     isRefused: refused === address,
-    /** Something of the page is there. */
+    /** Runs when the first part of the page has arrived. */
     noteBegin: () => setBegun(address),
     noteEnd: () => setEnded(address),
     noteFailure({ isOffline }: { isOffline: boolean }) {
@@ -77,7 +81,7 @@ export function usePageLoad({ uri, type, mustFinishModule, onNetworkFailure }: H
       setFailure({ address, isOffline });
       noteMissing();
     },
-    /** The host answers, but not with the page. */
+    /** Runs when the host answers with a failure in place of the page. */
     noteRefusal(url: string) {
       if (withoutQuery(url) !== withoutQuery(address)) return;
       setRefused(address);

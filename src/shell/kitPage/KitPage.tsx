@@ -38,7 +38,7 @@ const groups = {
 };
 const Stack = createNativeStackNavigator();
 
-/** No list: the lists among the samples scroll by themselves only outside another one. */
+/** Not a list itself: the lists among the samples wouldn't scroll inside another one. */
 const Groups = () => (
   <ScrollView style={styles.page} contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
     <LanguageChoice />

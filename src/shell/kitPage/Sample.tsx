@@ -10,7 +10,7 @@ export const Sample = ({ name, children }: { name: string; children: ReactNode }
   </View>
 );
 
-/** What a screen would put into a component. */
+/** Sample content for a component. */
 export const Filling = ({ children }: { children: ReactNode }) => <Text style={styles.filling}>{children}</Text>;
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ import { createStackNavigator } from './navigators/stack';
 
 const Root = createStackNavigator();
 
-/** At the top the status bar's band keeps clear of it. */
+/** The status bar's band takes care of the upper edge. */
 const clearEdges: Edge[] = ['left', 'right', 'bottom'];
 
 /** Marking others counts only when the organisation as a whole grants it. */

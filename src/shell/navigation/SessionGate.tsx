@@ -5,10 +5,10 @@ import { useAppSelector, type RootState } from '@/store';
 import { StartPicture } from '../screens/StartPicture';
 import { useSignIn } from './useSignIn';
 
-/** Screens read the person's rights and organisation from the record; without one they show what went wrong. */
+/** Whether the person's record has been read, from which screens take rights and organisation. */
 const selectIsRecordRead = ({ user }: RootState) => Boolean(user.userData.orgId || user.error.userData);
 
-/** Stands around everything that needs a signed-in person. */
+/** Wraps everything that needs a signed-in person. */
 export function SessionGate({ children }: { children: ReactNode }) {
   const state = useSession();
   const isRecordRead = useAppSelector(selectIsRecordRead);

@@ -27,7 +27,7 @@ export const TabIcon = ({ picture, isFocused, count = 0 }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Wider than the picture: a long number has its place.
+  // Wider than the picture, to have room for a long number.
   corner: { position: 'absolute', top: -6, left: 12, right: -36, alignItems: 'flex-start' },
   badge: {
     minWidth: 16,

@@ -22,7 +22,7 @@ const focusedRouteOf = (route: RouteProp<Record<string, object | undefined>>) =>
   { Home: initialRoutes.AppStack, MyTeam: initialRoutes.TeamStack, Profile: initialRoutes.ProfileStack }[route.name] ??
   route.name;
 
-/** A deep link is taken by the home page. */
+/** Opens the home tab for a deep link, which the home page takes. */
 function useDeepLinkOpensHome() {
   const navigation = useNavigation();
   const isTriggered = useAppSelector(({ user }) => user.isDeeplinkTriggered);
@@ -42,7 +42,7 @@ export function TabNavigator() {
     ({ label, picture, name }: (typeof tabs)[number]) =>
     ({ route }: { route: RouteProp<Record<string, object | undefined>> }): BottomTabNavigationOptions => ({
       title: translate(label),
-      lazy: name !== 'Home', // it sets the app up for the person, also when a reload opens another tab
+      lazy: name !== 'Home', // the home tab sets the app up for the person, so it's drawn even when a reload opens another tab
       tabBarStyle: isBarVisible && showsTabBar(name, focusedRouteOf(route)) ? styles.bar : styles.hidden,
       tabBarIcon: ({ focused }) => (
         <TabIcon picture={picture} isFocused={focused} count={name === 'Notifications' ? count : 0} />
@@ -81,7 +81,7 @@ export function TabNavigator() {
 const styles = StyleSheet.create({
   bar: { height: 64, paddingTop: 6, backgroundColor: colors.white, borderTopColor: colors.lightgrey },
   hidden: { display: 'none' },
-  // A long word takes the padding of its tab as well.
+  // Lets a long word use the padding of its tab.
   label: { marginHorizontal: -5, ...font.poppinsMed, fontSize: 11, lineHeight: 16, color: colors.blackFifty },
   focused: { color: colors.black },
 });

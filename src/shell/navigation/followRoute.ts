@@ -8,7 +8,7 @@ import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import { routeOf } from './routes';
 import { statusBarOf } from './statusBarRule';
 
-/** Nobody is let in there: what a signed-in person sees isn't asked for. */
+/** Routes before the sign-in, where nothing of the person is loaded. */
 const outside = ['Splash', 'WebPage'];
 
 let previous: string | undefined;
@@ -25,7 +25,10 @@ function openRoutes(state: InitialState | undefined): string[] {
   return open ? [open.name, ...openRoutes(open.state)] : [];
 }
 
-/** What changes with each step that a person takes: the status bar, the badge, and the home page's loader. */
+/**
+ * Runs after each change of route: colours the status bar, counts the notifications, and marks the home page for a
+ * reload.
+ */
 export function followRoute(navigation: InitialState | undefined): void {
   const [route = '', stack] = openRoutes(navigation).reverse();
   if (route !== previous) {

@@ -43,7 +43,7 @@ const screens: Screens = {
 
 const flagOf = (path: string) => routeOf(path.split('/').at(-1) ?? '')?.flag;
 
-/** Of a page's parameters only the flag of its route stands in the address, behind the route. */
+/** Leaves all parameters out of the address but the route's flag. */
 function toAddress(pathWithParameters: string): string {
   const [path = '/', parameters = ''] = pathWithParameters.split('?');
   const flag = flagOf(path);

@@ -2,7 +2,10 @@ import { initialRoutes, routeOf, stackRoutes, type RouteName } from './routes';
 
 const isIn = (stack: readonly string[], route: string) => stack.includes(route);
 
-/** The team's tab shows a member on a page that the other tabs have for oneself. A few have a list of their own there. */
+/**
+ * Some pages show the signed-in person in one tab and a team member in the team's tab. A reload there doesn't know the
+ * member, so it opens the team's home, or a list of its own.
+ */
 const isOfMember = (tab: string, route: string) =>
   tab === 'team' &&
   isIn(stackRoutes.TeamStack, route) &&

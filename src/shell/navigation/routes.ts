@@ -13,7 +13,7 @@ interface Route {
   hidesTabBar?: true;
   /** Coming back from it inside the tab "Home", the home page loads again. */
   reloadsHome?: true;
-  /** Tells two pages of the route apart, and stands in the address once it's true: no other parameter does. */
+  /** A parameter that makes two pages of the route. It's the only one that stands in the address, when it's true. */
   flag?: string;
 }
 
@@ -21,7 +21,7 @@ type Screens = ReactNavigation.ScreenParams & { Home: undefined; MyTeam: undefin
 
 type OpensWithoutParams = { [Name in keyof Screens]: undefined extends Screens[Name] ? Name : never }[keyof Screens];
 
-/** A reload brings no parameters: a route that needs them says what opens in its place. */
+/** A reload brings no parameters. A route that needs them names the one that opens instead. */
 type Reopening<Params> = undefined extends Params ? { reopensAs?: never } : { reopensAs: OpensWithoutParams };
 
 type Routes = { [Name in keyof Screens]: Route & Reopening<Screens[Name]> };

@@ -9,7 +9,7 @@ interface Tab {
   content: ComponentType;
   label: TranslationKey;
   picture: VectorName;
-  /** Told to the analytics service with each press. */
+  /** The analytics event of a press. */
   pressEvent?: string;
 }
 

@@ -5,7 +5,7 @@ import { createSignInRequest, DeviceContext } from '@/session';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
 
 /**
- * While nobody is signed in, and nothing lies over the tabs, opens the sign-in page: on every road out, and again
+ * Opens the sign-in page whenever nobody is signed in and nothing lies over the tabs: after every end of a session, and
  * when a person comes back from that page without signing in. Without a network the start screen waits for one.
  */
 export function useSignIn(isNeeded: boolean): void {

@@ -15,7 +15,7 @@ import { StartPicture } from './StartPicture';
 const setLaunchTime = (key: 'openHomeLand' | 'openHomeLoad', payload: Date | '') =>
   store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload, key });
 
-/** A moment that is set once stays until its reader has used it. */
+/** Notes when the app was started, unless the home page still has to report an earlier start. */
 function markLaunch() {
   const { openHomeLand, openHomeLoad } = store.getState().user;
   const now = new Date();
@@ -37,7 +37,7 @@ function Splash() {
   const isConnectionKnown = useIsConnectionKnown();
   const { phase } = useSession();
   const hasFailed = error || networkError || tokenError;
-  // Whoever is known from the last start gets in without a network: their captures are kept until there is one.
+  // A person known from the last start gets in without a network. Their captures are stored until there is one.
   const canGoOn = phase === 'signedIn' || (isConnected && phase !== 'starting');
 
   useEffect(markLaunch, []);

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
-/** What moves while the app finds out who is there. */
+/** The moving picture of the start screen. */
 export const StartPicture = () => (
   <View style={styles.page}>
     <Image source={icons.userStatusLoaderGif} style={styles.picture} resizeMode="contain" />

@@ -11,7 +11,7 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 
-/** The camera's own screen covers the way back. */
+/** In ms. By then the camera's screen covers this one, which can close unseen. */
 const returnDelay = 1000;
 
 /** How to take a good picture, before the face camera opens. */

@@ -9,7 +9,7 @@ import { useSession } from '@/session';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
-/** Makes the page tell of each step in its own history. */
+/** Makes the sign-in page tell of each step in its history. */
 const historyScript = pageScript(`${tellSteps('pushState', 'replaceState')}
   window.addEventListener('popstate', function () { post('navigationStateChange'); });
   window.addEventListener('beforeunload', function () { post('navigationStatePopped'); });`);
@@ -27,7 +27,7 @@ function WebPage() {
   const translate = useTranslate();
   const { uri } = useParams<'WebPage'>();
   const navigation = useNavigation();
-  // A browser's forward key and its reload lead here when there is nothing to sign in to.
+  // The browser's forward button and a reload can open this page when there is nothing to sign in to.
   const isOver = useSession().phase === 'signedIn' || !uri;
   useEffect(() => {
     if (isOver) navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });

@@ -25,7 +25,10 @@ async function copy(key: StoredKey): Promise<void> {
   if (value && !(await keyValueStore.getItem(key))) await keyValueStore.setItem(key, value);
 }
 
-/** Moves what an older version left. It is emptied only after the copies are written, and replaces nothing newer. */
+/**
+ * Moves the values that an older version has stored. They are deleted only once the copies are written, and never
+ * replace newer ones.
+ */
 export async function moveLegacyValues(): Promise<void> {
   try {
     await Promise.all(legacyKeys.map(copy));

@@ -17,7 +17,7 @@ export async function redirectToPlaystore(): Promise<void> {
   setTimeout(appControl.exit, 1000);
 }
 
-/** Keeps builds that the services no longer accept from going on. Without an answer every build may. */
+/** Stops builds that the services no longer accept. Without an answer every build goes on. */
 export async function checkMandatoryVersion(): Promise<number> {
   const mandatory = await remoteConfig.fetchNumber('tavrel_employee_app_mandatory_version').catch(() => 0);
   if (Number(manifest.buildNumber) < mandatory && !isAsking) {

@@ -5,7 +5,7 @@ import { checkMandatoryVersion } from './mandatoryVersion';
 
 let isKnown = false;
 
-/** False until the first report: before it nobody can say that there is no network. */
+/** False until the first report. Before that nobody knows whether there is a network. */
 export const useIsConnectionKnown = () =>
   useSyncExternalStore(
     (listener) =>

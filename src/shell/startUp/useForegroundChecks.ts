@@ -5,7 +5,9 @@ import { getTimeStamp } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectMarksAttendance } from '@/store/selectors';
 
-/** Each time the app comes to the front: is the device's clock right, and is help offered here? */
+/**
+ * Checks, each time the app comes to the front, whether the device's clock is right and whether help is offered here.
+ */
 export function useForegroundChecks(): void {
   const dispatch = useAppDispatch();
   const [isInFront, setIsInFront] = useState(() => appControl.state() === 'active');

@@ -9,8 +9,8 @@ import { useSession } from '@/session';
 import { store } from '@/store';
 
 /**
- * What the device holds of a person besides the store's slices and its stored items. Whoever keeps more of them adds how
- * it is forgotten; captures stay, for they wait for their owner.
+ * Deletes what the device holds of a person, besides the slices and the stored items. Anything new of this kind belongs
+ * here. Captures stay: they wait for their owner.
  */
 const leftovers: readonly (() => unknown)[] = [
   () => store.dispatch(removeFaceAndProfileOnLogout()),
@@ -20,7 +20,10 @@ const leftovers: readonly (() => unknown)[] = [
   () => crashReports.setContext('User Information', {}),
 ];
 
-/** Forgets the last person on every road out, also when the app was closed on the way: then at its next start. */
+/**
+ * Deletes everything of the last person when their session ends. If the app was closed meanwhile, its next start does
+ * so.
+ */
 export function useLeftovers(): void {
   const { phase } = useSession();
   const lastPhase = useRef(phase);
@@ -28,7 +31,7 @@ export function useLeftovers(): void {
     const wasSomebodyHere = lastPhase.current === 'signedIn';
     lastPhase.current = phase;
     if (phase !== 'signedOut') return;
-    // A link that starts the app waits for whoever signs in.
+    // A link that has started the app stays for the person who signs in.
     if (wasSomebodyHere) DeeplinkManager.getInstance().resetData(store.dispatch);
     for (const forget of leftovers)
       Promise.resolve()

@@ -43,7 +43,7 @@ function openRedirect(url: string): void {
     store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload, key });
 }
 
-/** Whoever started without a network sees what is stored, and gets the rest with the first network. */
+/** Loads the person's data with the first network, for a start without one that could show only stored data. */
 function catchUpOnline() {
   let isBehind: boolean | undefined;
   return connectivity.subscribe(({ isInternetReachable }) => {
@@ -59,7 +59,7 @@ function catchUpOnline() {
 
 const openTabs = { index: 0, routes: [{ name: 'AuthStack' }] };
 
-/** Joins the session with the screens: where a sign-in, a failure and a link lead. */
+/** Opens the right screen after a sign-in, after a failed one, and for a link. */
 export function useSessionEvents(navigation: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>) {
   useLeftovers();
   useEffect(() => {
@@ -85,7 +85,7 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
     if (phase === 'signedIn') void store.dispatch(getUserData({ key: 'userData' }));
   }, [phase]);
 
-  // Each newer record of the person tries again for texts that couldn't be loaded.
+  // Sets the person's language. A language whose texts couldn't be loaded is tried again with each newer record.
   const person = useAppSelector(({ user }) => user.userData.user);
   useEffect(() => {
     const code = person?.language?.code;

@@ -18,7 +18,7 @@ import {
 } from '@/services/permissions';
 import { store } from '@/store';
 
-/** The location service's own switch needs a moment before it can be asked again. */
+/** In ms. The phone can ask about its location switch again only after a moment. */
 const promptDelay = 1000;
 
 async function askPermissions(): Promise<void> {
@@ -27,7 +27,7 @@ async function askPermissions(): Promise<void> {
   await requestNotificationPermission();
 }
 
-/** Goes with crash reports and blocks nothing. */
+/** Adds the device's integrity to the crash reports. Nothing waits for it. */
 async function reportIntegrity(): Promise<void> {
   const [report, position] = await Promise.all([device.getIntegrity(), getLatLong().catch(() => undefined)]);
   crashReports.setContext('Device integrity', { ...report, isLocationMocked: position?.isLocationMocked });

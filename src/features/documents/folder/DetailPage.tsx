@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   count: { marginTop: size[8] },
   // The way back stays free.
   cover: { position: 'absolute', top: size[64], bottom: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
-  // Above the card it lets presses through to the dimmed page, which close it.
+  // Lets presses above the card through to the dimmed page, which closes it.
   sheet: { justifyContent: 'flex-end', backgroundColor: colors.transparent, pointerEvents: 'box-none' },
 });

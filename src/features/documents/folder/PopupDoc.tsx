@@ -6,7 +6,7 @@ import { colors, size } from '@/ui/theme';
 import { DocFolderIcon } from '../pictures';
 import type { PopupData } from '../types';
 
-/** Where a saved document lies. */
+/** Says in which folder a saved document lies. */
 export function PopupDoc({ data, onClose }: { data: PopupData; onClose: () => void }) {
   const translate = useTranslate();
   return (

@@ -19,7 +19,7 @@ const events = { V: 'ZV_profile_my_documents_view', D: 'ZV_profile_my_documents_
 
 const endingOf = ({ documentType = '' }: EmployeeDocument) => documentType.toLowerCase().replace(/\W/g, '');
 
-/** The folder that was opened, and what can be done with its documents: one thing at a time. */
+/** The documents of the opened folder, which can be viewed and saved, one at a time. */
 export function useDocumentCenter() {
   const translate = useTranslate();
   const navigation = useNavigation();
@@ -44,7 +44,7 @@ export function useDocumentCenter() {
   };
   const requestOf = (document: EmployeeDocument) => ({
     url: '',
-    // A newer version is another file.
+    // A newer version counts as another file.
     id: `document ${document.documentId} ${document.updatedTimeStamp}`,
     name: baseNameOf(document, uniqueString),
     extension: `.${endingOf(document)}`,
@@ -59,7 +59,7 @@ export function useDocumentCenter() {
 
   const show = async (mode: Mode, document: EmployeeDocument) => {
     const known = await findSaved(requestOf(document));
-    // What the phone has kept out of the downloads can be viewed, but isn't saved yet.
+    // A file that the phone has kept out of the downloads folder can be viewed, but doesn't count as saved.
     const saved = mode === 'V' || known?.isInDownloads ? known : undefined;
     const file = saved ?? (await fetch(document));
     createEvent(events[mode]);
@@ -68,7 +68,7 @@ export function useDocumentCenter() {
     const told = `fendra_app.document_center.${saved ? 'file_already_downloaded' : 'document_downloaded_successfully'}` as const;
     if (!file.isInDownloads) return openFile(file);
     if (mode === 'D') return tellPlace(file, told);
-    // Without an app that can show it the person still learns where it lies.
+    // Where no app can show the file, the person learns where it lies.
     await openFile(file).catch(() => tellPlace(file, told));
   };
 

@@ -15,7 +15,7 @@ interface CollapsibleToolbarProps {
 /** The offset at which the toolbar has its least height. */
 const end = 130;
 
-/** Lies over the content, and gives way to it: the large title goes, then a small one comes. */
+/** Lies over the content and shrinks as that scrolls: a small title replaces the large one. */
 export function CollapsibleToolbarComponent({ scrollY, navigation }: CollapsibleToolbarProps) {
   const translate = useTranslate();
   const along = (inputRange: number[], outputRange: number[]) =>

@@ -25,7 +25,10 @@ const labels: readonly [FilterList, TranslationKey][] = [
   ['roles', 'fendra_app.team_page.leave_approval.roles'],
 ];
 
-/** Narrows the requests to a holiday, to sites and to roles. It starts afresh with each opening: its owner gives it a new key. */
+/**
+ * Narrows the requests to a holiday, to sites and to roles. Its owner gives it a new key for each opening, so that it
+ * starts with the filter in force.
+ */
 export function FilterComp({ isOpen, filterData, onApplyClick, onCloseClick, onRetry }: FilterCompProps) {
   const translate = useTranslate();
   const [working, setWorking] = useState(filterData);

@@ -23,7 +23,7 @@ interface HolidayPendingItemProps extends Record<'onOpen' | 'onApprove' | 'onRej
 export const HolidayPendingItem = memo(function HolidayPendingItem({ request, status, onOpen, onApprove, onReject }: HolidayPendingItemProps) {
   const { empData, createdOn, holidayDate, holidayName, remainingHolidays } = request;
   const isFaint = status !== 'PENDING';
-  useToday(); // what was asked for today is from yesterday then
+  useToday(); // "Today" becomes "Yesterday" at midnight
   return (
     <RequestCard
       applicant={empData}

@@ -24,11 +24,11 @@ export const clearAllFilterData = ({ dates, sites, roles }: HolidayFilterData): 
   dates: unselect(dates),
 });
 
-/** A cross takes away one part of the filter. */
+/** Removes one part of the filter. */
 export const removeFilterFromListing = (filter: HolidayFilterData, list: FilterList): HolidayFilterData =>
   list === 'dates' ? { ...filter, selectedDateFilter: undefined } : { ...filter, [list]: unselect(filter[list]) };
 
-/** Entries of one name go together: two sites can be called the same. */
+/** Ticks all entries of a name together, as two sites can have the same. */
 export function pick(filter: HolidayFilterData, list: FilterList, picked: HolidayFilterEntry): HolidayFilterData {
   const flip = (each: HolidayFilterEntry) => (each.name === picked.name ? { ...each, isSelected: !each.isSelected } : each);
   return { ...filter, [list]: filter[list]?.map(flip), ...(list === 'dates' && { selectedDateFilter: picked }) };
@@ -37,7 +37,7 @@ export function pick(filter: HolidayFilterData, list: FilterList, picked: Holida
 export const selectedIds = (entries: HolidayFilterEntry[] = []) =>
   entries.filter(({ id, isSelected }) => isSelected && id !== '').map(({ id }) => id);
 
-/** What the service is asked; without a filter everything counts. */
+/** The body of a question to the service. Without a filter it asks for everything. */
 export function toQuery({ selectedDateFilter, sites, roles }: HolidayFilterData = {}) {
   const date = readInstant(selectedDateFilter?.id);
   return { filterDate: date ? toDay(date) : '', siteIds: selectedIds(sites), roleIds: selectedIds(roles) };

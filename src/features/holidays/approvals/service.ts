@@ -20,7 +20,7 @@ export async function getOptionalLeavesList({ status, filter }: RequestQuestion<
 
 const filterTypes = { sites: 'SITE', roles: 'ROLE', dates: 'DATE' } as const;
 
-/** What the requests can be filtered by. A list that can't be had stays away, the others come all the same. */
+/** The lists to filter the requests by. One that can't be loaded is missing. */
 export async function getListOfSiteRole(status: RequestStatus): Promise<FilterAnswers> {
   const body = { status, startDate: '', endDate: '', siteIds: [], roleIds: [] };
   const answers = Object.entries(filterTypes).map(async ([list, type]) => {

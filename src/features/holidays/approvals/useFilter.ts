@@ -18,7 +18,7 @@ export function useFilter(status: RequestStatus, inForce?: HolidayFilterData) {
   return {
     data,
     isOpen,
-    /** Tells each opening from the last. */
+    /** A new number for each opening. */
     opening,
     isLoading,
     async open() {

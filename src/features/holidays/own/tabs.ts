@@ -3,10 +3,12 @@ import { getMonthText } from '../holidayTexts';
 
 const order: readonly HolidayKind[] = ['OPTIONAL', 'REGIONAL', 'PUBLIC'];
 
-/** Days sort as texts; what has none comes last. */
+/** Sorts by day; a holiday without one comes last. */
 const byDay = ({ startDate: one = '~' }: HolidayRecord, { startDate: other = '~' }: HolidayRecord) => (one < other ? -1 : Number(one > other));
 
-/** The tabs in their order, up to the last that the service has sent: one that it left out before is empty. */
+/**
+ * The tabs in their order, up to the last one that the service has sent. A tab that it left out in between is empty.
+ */
 export function transformHolidayResponse(tabs: readonly HolidayTab[]): HolidayTab[] {
   const sent = new Map(tabs.map(({ holidayName, holidays }) => [holidayName, holidays]));
   const count = Math.max(0, ...order.map((kind, index) => (sent.has(kind) ? index + 1 : 0)));

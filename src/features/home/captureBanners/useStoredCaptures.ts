@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { CaptureRow } from '@/store/types';
 
-/** Several writes come together: their table is read once for all of them. */
+/** In ms. Several writes come close together, so the table is read once after them. */
 const readDelay = 500;
 
 const warn = (error: Error) => console.warn('The stored captures could not be read', error.message);

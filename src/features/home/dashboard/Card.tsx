@@ -16,7 +16,7 @@ interface CardProps {
 
 const pressWindow = 1000;
 
-/** Acts on the first press, and on the next one only after a second without any. */
+/** Acts on a press only if there was none in the second before. */
 function useFirstPress(onPress: () => void) {
   const lastPress = useRef(-pressWindow);
   return () => {
@@ -50,7 +50,7 @@ export function Card({ title, leftIcon, brandColor: [from, to], tintColor, onPre
   );
 }
 
-/** Stands in a tile's place. */
+/** Shows in place of a tile. */
 export const HomeSkeletal = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <ShimmerLoader loaderStyle={[styles.tile, styles.skeleton, style]} />
 );
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     color: colors.white,
     ...font.interBold,
     fontSize: size[15],
-    // White alone is hard to read on the lighter tiles, and outdoors hardly at all.
+    // Keeps white texts readable on the lighter tiles, also outdoors.
     textShadowColor: 'rgba(5, 15, 36, 0.8)',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,

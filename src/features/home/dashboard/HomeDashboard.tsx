@@ -26,12 +26,12 @@ import { useRefresh } from './useRefresh';
 export const tavrelUnsubscribedMessage =
   'Tavrel product has been deactivated by your organisation. Please reach out to your manager';
 
-/** The home tab's own face: what the person may use, and what the phone holds for the service. */
+/** The app's own home page: what the person may use, and the captures that the phone still holds. */
 function Dashboard() {
   const dispatch = useAppDispatch();
   const push = usePush();
   const orgName = useAppSelector(({ user }) => user.orgName || user.userData.orgName);
-  useToday(); // the notice period goes on
+  useToday(); // counts the notice period's days anew at midnight
   const notice = noticePeriod(useAppSelector(({ user }) => user.epmloyeeData));
   const isUserKnown = Boolean(useAppSelector(selectOrgId));
   const isRefreshing = useIsLoading('user', 'refresh');
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: size[24],
     backgroundColor: colors.primaryBlue,
   },
-  // The tiles don't move when the name arrives.
+  // Keeps room for the name, so that the tiles don't move when it arrives.
   orgName: {
     minHeight: size[34],
     color: colors.white,

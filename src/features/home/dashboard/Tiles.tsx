@@ -13,12 +13,12 @@ import { Card, HomeSkeletal } from './Card';
 import { gateOf, tiles, type Tile } from './tiles';
 
 interface TilesProps {
-  /** Nothing is known yet: placeholders hold the places. */
+  /** Shows placeholders, as nothing is known yet. */
   isWaiting: boolean;
   onSwitchedOff: () => void;
 }
 
-/** Most products open at once. */
+/** In ms. Most products open before this, without a spinner. */
 const spinnerDelay = 200;
 
 /** The products that the person may use, two to a row. */
@@ -52,7 +52,7 @@ export function Tiles({ isWaiting, onSwitchedOff }: TilesProps) {
             <Card
               key={tile.title}
               {...tile}
-              // The lookup gives a text without a key back as it is.
+              // `translate` gives a text that is no key back unchanged.
               title={translate(tile.title as TranslationKey)}
               onPress={() => void open(tile)}
             />

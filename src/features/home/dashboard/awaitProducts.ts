@@ -2,7 +2,7 @@ import { inTime } from '@/platform/inTime';
 import { store } from '@/store';
 import { isLoading } from '@/store/selectors';
 
-/** How long a press waits, in milliseconds: most organisations have no partner's pages, and people want to mark. */
+/** In milliseconds. A press waits no longer, as most organisations have no partner's pages. */
 const patience = 1000;
 
 const areAwaited = () => {
@@ -10,7 +10,10 @@ const areAwaited = () => {
   return isLoading(state, 'user', 'productConfig') && Object.keys(state.user.productList ?? {}).length === 0;
 };
 
-/** A press right after the start can come before the service has said which products are a partner's pages. */
+/**
+ * Waits a moment until it's known which products open a partner's pages. A press right after the start can come
+ * earlier.
+ */
 export async function awaitProducts(): Promise<void> {
   if (!areAwaited()) return;
   let stop!: () => void;

@@ -3,7 +3,7 @@ import type { Destination } from '@/services/navigation';
 import type { RootState } from '@/store';
 import { selectIsAttendanceOff } from '@/store/selectors';
 
-/** Where a press leads, or the word that the attendance product is switched off. */
+/** Where a press leads. "switchedOff" shows that the attendance product is off. */
 export type TileDestination = Destination | 'switchedOff';
 
 const webPage = (uri: string): Destination => ({ route: 'ProductInWebview', params: { uri } });

@@ -16,7 +16,7 @@ export function noticePeriod({ resignationStatus, ...record }: Resignation) {
   return {
     title: `${daysLeft} ${daysLeft === 1 ? 'day' : 'days'} left`,
     subtitle: `Notice period ends on ${lastDay.format('Do MMM')}`,
-    /** Over 100 once the last day has passed. */
+    /** More than 100 once the last day has passed. */
     percentage: passedPercentage(readDate(record.resignationInitiatedOn), today, lastDay),
   };
 }

@@ -13,12 +13,12 @@ export const productGradientColors = {
   logs: ['#3f928a', '#3f928a'],
 } as const;
 
-/** An awaited tile keeps its place, so that the others don't move under a finger. */
+/** An awaited tile keeps its place until its answer, so that the others don't move under a finger. */
 type Gate = 'open' | 'awaited' | 'closed';
 
 export interface Tile {
   right: string;
-  /** What else it takes than the right. */
+  /** Decides beside the right whether the tile shows. */
   gate?: (state: RootState) => Gate;
   /** A partner's pages have a name without a key. */
   title: TranslationKey | 'Earnings';

@@ -14,7 +14,7 @@ const events: Record<Stamp, string> = {
   loginHomeLoad: 'ZV_tavrel_after_login_home_load',
 };
 
-/** Tells once how long ago the stamp was set, and clears it. */
+/** Reports the time since the stamp was set, and clears the stamp. */
 function tellTime(stamp: Stamp, attributes: EventProperties = returnAttributes()): void {
   const since = store.getState().user[stamp];
   if (!since) return;
@@ -22,7 +22,7 @@ function tellTime(stamp: Stamp, attributes: EventProperties = returnAttributes()
   store.dispatch({ type: actionTypes.HOME_LAUNCH_TIMESTAMP, payload: '', key: stamp });
 }
 
-/** How long the home screen took to appear, and to have its data. */
+/** Reports how long the home screen took to appear, and to have its data. */
 export function useLaunchTimes(): void {
   const signInAttributes = useAppSelector(({ user }) => user.cleverTapAttributes);
   const isUserLoading = useIsLoading('user', 'userData');

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOrgId } from '@/store/selectors';
 import { loadLeaveManagement } from '../useUserSetUp';
 
-/** Gives what loads everything afresh that the tiles depend on. */
+/** Gives a function that loads everything anew that the tiles depend on. */
 export function useRefresh() {
   const dispatch = useAppDispatch();
   const orgId = useAppSelector(selectOrgId);

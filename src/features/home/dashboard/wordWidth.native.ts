@@ -1,4 +1,4 @@
 import { PixelRatio, type DimensionValue } from 'react-native';
 
-/** A phone can't lay out by the longest word, but it knows when letters are large. */
+/** A phone has no such width. It goes by the letter size instead. */
 export const wordWidth: DimensionValue = PixelRatio.getFontScale() > 1.1 ? '100%' : 0;

@@ -1,4 +1,4 @@
 import type { DimensionValue } from 'react-native';
 
-/** The `flexBasis` of a text that goes below what it stands beside, rather than break a word. */
+/** As a text's `flexBasis`: the text goes below its neighbour before a word has to break. */
 export const wordWidth = 'min-content' as DimensionValue;

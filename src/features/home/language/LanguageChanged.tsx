@@ -11,7 +11,7 @@ import { changeFlag } from './changeFlag';
 import { languagePicture } from './languagePictures';
 import { recordLanguageChange } from './useLanguageChoice';
 
-/** Confirms, once after the restart, that the app speaks another language. */
+/** Confirms a change of language, once after the restart. */
 export function LanguageChanged({ isHeldBack }: { isHeldBack: boolean }) {
   const translate = useTranslate();
   const language = useAppSelector(({ user }) => user.userData.user?.language);

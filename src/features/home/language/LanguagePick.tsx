@@ -13,7 +13,7 @@ import { LanguageRows, useOfferedLanguages } from './LanguageRows';
 
 const english: LanguageOption = { value: 'en_IN', label: 'English(India)' };
 
-/** Asks a new person for the app's language. It starts on one that is offered. */
+/** Asks a new person for the app's language. One of the offered languages is chosen at first. */
 export function LanguagePick() {
   const dispatch = useAppDispatch();
   const offered = useOfferedLanguages();

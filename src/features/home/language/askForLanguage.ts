@@ -5,7 +5,7 @@ import type { LanguageOption } from '@/store/types';
 import { isKnownCause } from '@/ui/kit/feedback/explainFailure';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 
-/** Asks the service for the language, and says why it stays as it is. Tells whether the service has agreed. */
+/** Asks the service to change the language, and shows why if it fails. Gives whether it succeeded. */
 export const askForLanguage =
   (language: LanguageOption): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

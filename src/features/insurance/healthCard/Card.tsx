@@ -8,7 +8,7 @@ import { colors, size } from '@/ui/theme';
 
 interface CardProps {
   address: string;
-  /** Else a picture. */
+  /** A PDF; a picture otherwise. */
   isDocument: boolean;
   /** Whose card it is. */
   name: string;

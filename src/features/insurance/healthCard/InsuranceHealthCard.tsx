@@ -35,7 +35,7 @@ function InsuranceHealthCard() {
   const member = chosen.healthCardDetails ?? nobody;
   const address = [member.healthCard, member.healthCardImage].find(isWebAddress);
 
-  // A reload has forgotten whose card it was.
+  // After a reload nobody knows whose card it was.
   useEffect(() => {
     if (!planId) replace('Insurance');
   }, [planId, replace]);

@@ -15,7 +15,7 @@ import { usePayslip } from '../usePayslip';
 import { LinkRow } from './LinkRow';
 import { PayslipCard } from './PayslipCard';
 
-/** Salary: the payslip of a month, and the ways to the tax and to what is earned. */
+/** The salary's home: the payslip of a month, and links to the tax and the current salary. */
 function Payroll() {
   const translate = useTranslate();
   const navigation = useNavigation();
@@ -25,14 +25,14 @@ function Payroll() {
   const [month, setMonth] = useState(() => getLastMonth());
   const { payslip, clientId, loads, regain } = usePayslip(month);
 
-  // The details above may show another month, and the store holds one: the way back asks again.
+  // Loads only while in view: the details page above may show another month, and the store holds one at a time.
   const load = useEffectEvent(() => {
     if (isFocused) loads.onLoad();
   });
   useEffect(() => {
     if (!isUserLoading) load();
   }, [isUserLoading, clientId, month]);
-  // The details may have left another month's payslip behind.
+  // At the way back, loads the month again if the details page has loaded another one.
   const comeBack = useEffectEvent(() => {
     if (isFocused && !isUserLoading) regain();
   });
@@ -47,10 +47,10 @@ function Payroll() {
       <PageBody
         isLoading={loads.isLoading}
         isRefreshing={loads.isRefreshing}
-        // The ways on from here stay, whatever became of the payslip.
+        // Shows a failure as a row, so that the links below stay.
         refreshError={isFocused && (loads.error || loads.refreshError)}
         onLoad={loads.onLoad}
-        // Of what the first load couldn't bring, the details open again too.
+        // After a failed first load this starts that load again, whose success also lets the details open.
         onRefresh={loads.error ? loads.onLoad : loads.onRefresh}
         placeholder={<SkeletalLoader type="shiftDetailsCard" />}
         contentStyle={styles.content}

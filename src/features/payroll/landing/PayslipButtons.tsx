@@ -7,13 +7,13 @@ import { colors, size } from '@/ui/theme';
 import { downloadPayslip } from '../service';
 
 interface PayslipButtonsProps {
-  /** Only of a payslip that can be saved. */
+  /** Missing while the payslip can't be saved. */
   payslipId?: string;
   onViewDetails?: () => void;
 }
 
 const longest = 15;
-/** In some languages it would take two lines. */
+/** Cuts a caption that would take two lines. */
 const shorten = (caption: string) => (caption.length > longest ? `${caption.slice(0, longest)}...` : caption);
 
 export function PayslipButtons({ payslipId, onViewDetails }: PayslipButtonsProps) {

@@ -17,7 +17,7 @@ interface PayslipCardProps {
   onViewDetails?: () => void;
 }
 
-/** What a month has paid, with its payslip to save or to look into. */
+/** The pay of a month, with buttons to view and to save its payslip. */
 export function PayslipCard({ payslip, month, onSelect, onViewDetails }: PayslipCardProps) {
   const translate = useTranslate();
   const { width } = useWindowDimensions();

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Loading } from '@/ui/kit/loaders/Loading';
 import { colors, size } from '@/ui/theme';
 
-/** Keeps from the page alone: the way back stays open. */
+/** Covers only the page, so that the back arrow can be pressed. */
 export const PageLoader = () => (
   <Loading style={styles.cover}>
     <ActivityIndicator size="large" color={colors.primaryBlue} style={styles.box} />

@@ -10,7 +10,7 @@ interface PartnerViewProps {
   source: WebPageProps['source'];
   title: string;
   settings?: Partial<WebPageProps>;
-  /** Begins anew after a page that couldn't be loaded. */
+  /** Runs when the person tries again after a failed page. */
   onRetry: () => void;
 }
 

@@ -66,7 +66,7 @@ function ProductInWebview() {
   );
 }
 
-/** What was opened. A reload doesn't tell: then it's the salary, as most often. */
+/** The partner's page to show. After a reload the choice is lost, and the salary shows, the most frequent one. */
 function useChoice(): PartnerParams {
   const params = useParams<'ProductInWebview'>();
   const uri = useAppSelector(({ user }) => user.productList?.SALARY?.redirectURL);

@@ -25,7 +25,7 @@ function PayrollDetails() {
     <Page title={translate('fendra_app.payslip.payslip')} style={styles.page}>
       <PageBody
         {...loads}
-        // A refresh may bring what the first load couldn't.
+        // After a successful refresh the failure of the first load no longer counts.
         error={!payslip.salary && loads.error}
         header={
           <PeriodRow

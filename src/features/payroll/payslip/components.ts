@@ -1,7 +1,7 @@
 import { listIn } from '@/services/requests';
 import type { PayItem } from '@/store/types';
 
-/** What comes first on every payslip. All else follows as the service has it. */
+/** The components that come first on every payslip. The others follow in the service's order. */
 const earnings = ['BASIC', 'HRA', 'DA', 'BONUS', 'SPECIAL_ALLOWANCE'];
 const deductions = ['EMP_PF', 'EMP_ESIC', 'EMP_LWF', 'PT', 'TDS'];
 

@@ -28,7 +28,7 @@ const readPerson = () => store.dispatch(getUserData({ key: 'refresh' }));
 /** In milliseconds. */
 const patience = 10_000;
 
-/** The app starts with the record that it has stored: it has to tell the new language by then. */
+/** Restarts the app. It starts with the stored record, which has to name the new language by then. */
 async function restart(): Promise<void> {
   await inTime(readPerson(), patience).catch((error: Error) => console.warn(error.message));
   appControl.restart();

@@ -10,7 +10,10 @@ const domain = config.COOKIE_DOMAIN && `.${config.COOKIE_DOMAIN}`;
 
 type Pair = readonly [name: string, value: string];
 
-/** One after the other; the first that fails ends it. What a person leaves behind must not come back after they left. */
+/**
+ * Writes the cookies one after the other, and stops at the first failure or at the session's end: a sign-out has
+ * deleted them.
+ */
 async function write(address: string, pairs: readonly Pair[], isCurrent = session.watch()): Promise<void> {
   for (const [name, value] of pairs) if (isCurrent()) await cookies.set(address, { name, value, domain, path: '/' });
 }
@@ -37,7 +40,7 @@ export async function writeShiftTimes(address: string): Promise<void> {
   await write(address, times, isCurrent);
 }
 
-/** JSON whose signs neither end a cookie nor get lost in it. */
+/** Writes JSON without the characters that would end a cookie or get lost in it. */
 const toCookieText = (value: object) =>
   JSON.stringify(value).replace(/[^ -~]|;/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
 

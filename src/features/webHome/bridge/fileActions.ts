@@ -2,7 +2,7 @@ import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import type { FileAction } from './message';
 
-/** What fetches a file brings the code that other screens share: the home page doesn't wait for that. */
+/** Loads the code that fetches files only when it's needed, to keep it out of the home page's first load. */
 export function runFileAction(file: FileAction, onDone: () => void): void {
   import('./fetchFile').then(
     ({ fetchFile }) => fetchFile(file, onDone),

@@ -14,7 +14,7 @@ export type HomeWebMessage = unknown;
 /** Whether the firm's own page speaks: neither one of another host, nor a frame inside the page. */
 export const isFromWebApp = ({ origin, url }: WebPageMessage) => isWebAppOrigin(origin) && isWebAppAddress(url);
 
-/** Only a plain text is taken in any case. */
+/** Reads a message, which is JSON or a plain text. The case of a plain text doesn't count. */
 export function readMessage(text: string): HomeWebMessage {
   try {
     return JSON.parse(text);

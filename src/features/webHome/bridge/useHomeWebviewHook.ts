@@ -22,7 +22,7 @@ export function useHomeWebviewHook(setPlace: (place: PageState) => void) {
   const [initialCookiesSet, setInitialCookiesSet] = useState(false);
   const downloadingPdf = useRef(false);
 
-  /** The page is shown without them too. */
+  /** The page is shown even if the cookies can't be written. */
   const setInitialCookies = useCallback((address: string) => {
     void writeInitial(address)
       .catch(warn)
@@ -51,7 +51,7 @@ export function useHomeWebviewHook(setPlace: (place: PageState) => void) {
   const handleMessageActions = (message: HomeWebMessage, event: WebPageMessage) => {
     const file = asFileAction(message);
     if (file) return handleFile(file);
-    // Any other message says that the page is somewhere else.
+    // Any other message tells where the page is.
     if (!navigation.isFocused()) return;
     const url = placeIn(message, event);
     const isAtStart = isStartPage(url);

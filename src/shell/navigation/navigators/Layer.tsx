@@ -2,7 +2,7 @@ import { useTheme } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** One screen among those that lie on top of each other. A hidden one stays as it was left. */
+/** One screen of a stack or tab. A hidden one keeps its state. */
 export function Layer({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const { colors } = useTheme();
   return (

@@ -9,7 +9,7 @@ export const returnToOpenRoute = <State extends NavigationState, Action extends 
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
     if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options);
-    // It comes as undefined when the caller doesn't say.
+    // `pop` is present as undefined when the caller doesn't name it.
     const { pop = true } = action.payload as { pop?: boolean };
     return router.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);
   },

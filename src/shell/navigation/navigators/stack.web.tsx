@@ -29,7 +29,7 @@ const useTabPressGoesToTop = (navigation: Navigation) =>
     () =>
       navigation.addListener?.('tabPress', (event) => {
         const wasFocused = navigation.isFocused();
-        // Later listeners may still prevent it.
+        // Waits, as later listeners may still prevent it.
         requestAnimationFrame(() => {
           const { index, key } = navigation.getState()!;
           if (wasFocused && index > 0 && !event.defaultPrevented)

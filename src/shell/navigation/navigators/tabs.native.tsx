@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentProps } from 'react';
 
-/** Everything lies within the safe area already: room for the phone's own keys, taken again, would squeeze the bar flat. */
+/**
+ * The app keeps clear of the phone's own keys already. Taken off a second time, that room would squeeze the bar flat.
+ */
 const taken = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export function createTabNavigator() {

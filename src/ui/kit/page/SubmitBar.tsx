@@ -10,7 +10,7 @@ export interface SubmitBarProps {
   submitText: string;
   submitPicture?: ImageSourcePropType;
   isValid: boolean;
-  /** Sends what was typed. When that fails, the reason shows above the button and the fields stay as they are. */
+  /** Sends what was typed. After a failure the reason shows above the button, and the fields stay as they are. */
   onSubmit: Send;
   /** Stands above the button and doesn't scroll. */
   note?: ReactNode;

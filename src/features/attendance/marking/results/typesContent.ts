@@ -100,7 +100,7 @@ export const isFailedType = (type: string | null | undefined): boolean => conten
 /** The texts of a type for that many faces, each empty where there is none. */
 export function textsOfType(type: string | null | undefined, translate: Translate, faces = 1) {
   const { heading, subheading, message } = contentOf(type) ?? {};
-  // The lookup gives a text without a key back as it is.
+  // `translate` gives a text that is no key back unchanged.
   const read = (text?: ResultText) => (text ? translate(text as TranslationKey) : '');
   return {
     heading: read(heading),

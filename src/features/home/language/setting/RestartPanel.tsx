@@ -15,7 +15,7 @@ export function RestartPanel({ language }: { language: LanguageOption }) {
   const [timer, setTimer] = useState(5);
 
   const restart = async () => {
-    await storeLanguage(language); // a late answer to an older question may have put the old one back
+    await storeLanguage(language); // a late answer to an older question may have put the old language back
     appControl.restart();
   };
   const tick = useEffectEvent(() => (timer > 0 ? setTimer(timer - 1) : void restart()));

@@ -30,7 +30,7 @@ function Setting() {
   const onClickExistingLanguage = () => {
     createEvent('ZV_language_selection_after_settings');
     setShowModal(true);
-    if (!hasChoice) void dispatch(getPreferredLanguage()); // it may have failed as the app started
+    if (!hasChoice) void dispatch(getPreferredLanguage()); // the load at the app's start may have failed
   };
   const header = (
     <Pressable accessible={false} focusable={false} onPress={navigation.goBack}>

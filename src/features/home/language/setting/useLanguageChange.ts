@@ -14,7 +14,7 @@ export function useLanguageChange(current: string | undefined, onAccepted: () =>
   const [changedTo, setChangedTo] = useState<LanguageOption>();
   const wanted = useRef<LanguageOption>(undefined);
 
-  /** One question after the other: the service keeps what it hears last. */
+  /** Sends one choice after the other, since the service keeps the last one that arrives. */
   const ask = async () => {
     let accepted: LanguageOption | undefined;
     for (let asked; asked !== wanted.current; ) {
