@@ -4,11 +4,12 @@ const takers: (() => void)[] = [];
 const tellNewest = () => takers.at(-1)?.();
 
 function turnBack(event: NavigateEvent) {
-  // The app's own steps go on as they are.
+  // The app's own navigation isn't a press on the back button.
   if (event.navigationType !== 'traverse' || !event.userInitiated) return;
   if (!event.cancelable) return tellNewest();
   event.preventDefault();
-  // The browser counts a step that the taker goes back from where this one led, until it has given it up.
+  // Waits until the browser has dropped this step: a step that the listener takes now would be counted from where this
+  // one led.
   setTimeout(tellNewest);
 }
 
@@ -18,14 +19,14 @@ function listen(): Unsubscribe {
     navigation.addEventListener('navigate', turnBack);
     return () => navigation.removeEventListener('navigate', turnBack);
   }
-  // An older browser can't be kept from going back: there the cover goes with its page.
+  // An older browser can't be kept from going back. There the page below closes with its cover.
   window.addEventListener('popstate', tellNewest);
   return () => window.removeEventListener('popstate', tellNewest);
 }
 
 let stopListening: Unsubscribe | undefined;
 
-/** While something covers the page, the browser's back button means the newest cover and not the page below. */
+/** Makes the browser's back button close the newest cover instead of leaving the page below. */
 export function takeBackButton(onBack: () => void): Unsubscribe {
   stopListening ??= listen();
   takers.push(onBack);

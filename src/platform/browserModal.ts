@@ -9,14 +9,14 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
     event.stopPropagation();
     if (event.key === 'Escape') event.preventDefault();
   });
-  // React Native's modals in a browser close at "keyup": one below must not hear of the same key.
-  // Any other key goes on: its buttons count a press by the enter key at the document's "keyup".
+  // Stops Escape at "keyup", at which React Native's own modals close: one below would close too. Other keys go on,
+  // since buttons need "keyup" to notice the enter key.
   dialog.addEventListener('keyup', (event) => {
     if (event.key !== 'Escape') return;
     event.stopPropagation();
     onDismiss?.();
   });
-  // A phone's back gesture closes a dialog even when it isn't meant to.
+  // A phone's back gesture closes a browser's dialog in any case, so it's opened again if it has to stay.
   dialog.addEventListener('close', () => {
     if (isOpen) onDismiss?.();
     if (isOpen) dialog.showModal();
@@ -24,7 +24,7 @@ export function openModal(dialog: HTMLDialogElement, onDismiss?: () => void) {
   const leaveBackButton = takeBackButton(() => onDismiss?.());
   document.body.append(dialog);
   dialog.showModal();
-  document.querySelectorAll<HTMLElement>('[popover]').forEach(raise); // what is being said stays readable
+  document.querySelectorAll<HTMLElement>('[popover]').forEach(raise); // keeps open notices above the dialog
   tapGuard.start();
   return function close() {
     isOpen = false;

@@ -1,4 +1,4 @@
-/** Shows a popover above every dialog that is open. An older browser has none, and shows it on the page. */
+/** Shows a popover above every open dialog. An older browser has no popovers, and shows the notice on the page. */
 export function raise(notice: HTMLElement) {
   notice.hidePopover?.();
   notice.showPopover?.();
@@ -9,7 +9,7 @@ export function createNoticeRegion(shownFor: number) {
   let region: HTMLElement | undefined;
   let timer: ReturnType<typeof setTimeout>;
 
-  /** A screen reader only tells what changes in a region that is there already. */
+  /** Makes the region before the first notice: a screen reader reads only changes in a region that exists already. */
   const getRegion = () => {
     if (region) return region;
     region = document.createElement('div');

@@ -1,4 +1,7 @@
-/** The first call's work serves every later one. After a failure, or when the work says so, the next call starts afresh. */
+/**
+ * Does the work at the first call, and gives its result to every later one. After a failure, or after `forget`, the
+ * next call does it again.
+ */
 export function doOnce<Result>(work: (forget: () => void) => Promise<Result>): () => Promise<Result> {
   let done: Promise<Result> | undefined;
   const forget = () => {

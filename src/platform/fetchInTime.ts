@@ -5,7 +5,7 @@ interface Question extends RequestInit {
   limit: number;
 }
 
-/** Asks others than the firm's own services: those have the session's client. */
+/** Fetches from others than the firm's own services, which have the session's client. */
 export function fetchInTime<Answer>(
   url: string,
   { limit, ...init }: Question,

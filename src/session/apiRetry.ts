@@ -12,7 +12,7 @@ export interface RetryRequest {
 
 export type RetryOutcome =
   | { answer: AxiosResponse }
-  /** The service said 401: asking again won't help. */
+  /** The service answered 401, so asking again won't help. */
   | { refused: unknown }
   | { maxRetry: true }
   /** No answer came for so long that whoever waits has given up. */
@@ -22,8 +22,8 @@ export type RetryOutcome =
 const longest = 2 * callLimits.renewal;
 
 /**
- * Posts again at once until there is an answer, a 401, or no attempt or time left. What was on its way when the network
- * went gets no answer any more: its return begins the next attempt.
+ * Posts again at once until there is an answer or a 401, or until attempts or time run out. A call that was under way
+ * when the network went gets no answer: the network's return begins the next attempt.
  */
 export const makeApiRetry =
   (http: AxiosInstance, onNetworkReturn: (listener: () => void) => Unsubscribe) =>

@@ -6,7 +6,7 @@ import { fail, http, state, tell, tokens } from './session';
 let isNewSignIn = false;
 let newcomer: { reply: IdentityReply; isCurrent(): boolean } | undefined;
 
-/** What the service has just said of a newcomer, for whoever would ask it next. It is handed out once. */
+/** Gives the identity that a sign-in has just loaded, so that the next caller needn't ask again. Gives it only once. */
 export function takeNewcomer(): IdentityReply | undefined {
   const taken = newcomer?.isCurrent() ? newcomer.reply : undefined;
   newcomer = undefined;
@@ -15,7 +15,7 @@ export function takeNewcomer(): IdentityReply | undefined {
 
 export const welcome = (user: Identity, policy: Policies = {}) => state.set({ phase: 'signedIn', user, policy });
 
-/** What is stored for one person's good outlives their session, but not the sign-in of another. */
+/** Makes the store this person's: items that outlive a session are deleted when somebody else signs in. */
 async function claimStore({ userId }: Identity): Promise<void> {
   if ((await keyValueStore.getItem('person')) === userId) return;
   await keyValueStore.forget('person');
@@ -44,7 +44,7 @@ async function loadIdentity(): Promise<void> {
 
 const running = new Map<number, Promise<void>>();
 
-/** Asks who is signed in. A person known from the last start goes on without an answer. */
+/** Asks who is signed in. A person who is known from the last start can go on without an answer. */
 export function identify(): Promise<void> {
   const epoch = tokens.epoch();
   const asked = running.get(epoch) ?? loadIdentity().finally(() => running.delete(epoch));

@@ -13,7 +13,7 @@ interface Wiring {
   onNetworkError(): void;
 }
 
-/** What the session notes on a request. One that is sent again stays in its epoch, and within its time. */
+/** The session's notes on a request. A request that is sent again keeps its epoch and its time limit. */
 type SessionRequest = InternalAxiosRequestConfig & { epoch?: number; endsAt?: number; isSentAgain?: boolean };
 
 function limitOf({ method, responseType, data }: SessionRequest): number {
@@ -54,7 +54,7 @@ export function installInterceptors(http: AxiosInstance, wiring: Wiring): void {
     return http.request(request);
   };
 
-  // Neither an answer nor a refusal of an ended session reaches the next person.
+  // Drops the answers and refusals of an ended session, so that none reaches the next person.
   http.interceptors.response.use(
     (answer) => {
       if (isOutdated(answer.config)) throw isOver(answer.config);

@@ -1,7 +1,7 @@
 import { resetLanguage } from '@/languages';
 import { store } from '@/store';
 
-/** The screens of the person who left keep their data until they are gone. */
+/** In ms. The screens of the person who signs out still need the data until they have closed. */
 const resetDelay = 4000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -19,7 +19,7 @@ export const forgetPersonLater = () => {
   timer = setTimeout(forgetPerson, resetDelay);
 };
 
-/** A sign-in doesn't wait for the last person's data to go. */
+/** A sign-in empties the slices at once if that is still to come. */
 export const runPendingReset = () => {
   if (timer !== undefined) forgetPerson();
 };

@@ -25,7 +25,7 @@ async function exchange(code: string, code_verifier: string | null): Promise<voi
   });
   if (!('answer' in outcome) || !isTokens(outcome.answer.data)) return giveUp();
   runPendingReset();
-  await keyValueStore.forget('session'); // what a store that failed has left of the last one
+  await keyValueStore.forget('session'); // items that a failing store has kept from the last session
   if (await tokens.begin(outcome.answer.data, askedIn)) await identifyNewcomer();
 }
 

@@ -49,7 +49,7 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onR
       onExhausted();
       return null;
     }
-    // What another tab has stored can arrive here after its turn has ended.
+    // Tokens that another tab has stored can arrive here a little after its turn.
     const newerMeanwhile = await findNewer(refused);
     if (!newerMeanwhile) await onRefused();
     return newerMeanwhile;

@@ -32,7 +32,7 @@ export interface SessionListener {
   onRenewed?(): void;
   /** The first identity after a sign-in. */
   onIdentified?(user: Identity): void;
-  /** On every road out: whatever is kept of the session in memory goes now. */
+  /** At every end of a session: listeners drop what they hold of it in memory. */
   onEnded?(): void;
 }
 
@@ -52,8 +52,8 @@ export const fail = (failure: SessionFailure) => tell((listener) => listener.onF
 let ending = new AbortController();
 
 /**
- * Every road out leads through here. The tokens go at once, and from then on nobody hears of what the session has asked;
- * the stored items of these lifetimes follow, and one sign-in.
+ * Every end of a session goes through here. It drops the tokens and all open calls at once, then deletes the stored
+ * items of these lifetimes. After that the sign-in opens, once.
  */
 export async function endSession(...lifetimes: Lifetime[]): Promise<void> {
   const dropped = tokens.drop(...lifetimes);
@@ -65,13 +65,15 @@ export async function endSession(...lifetimes: Lifetime[]): Promise<void> {
   state.set({ phase: 'signedOut' });
 }
 
-/** The start screen says that the service is down, which is left in peace until the person starts again. */
+/** The service is down, and the start screen says so. It isn't asked again until the person starts again. */
 let isDown = false;
 export const askAgain = () => {
   isDown = false;
 };
 
-/** A network that has gone is no failure of the service: the calls fail, and the session waits. */
+/**
+ * Reports that no renewal got an answer. Without a network that is no failure of the service: the session simply waits.
+ */
 async function reportExhausted(): Promise<void> {
   isDown = true;
   isDown = (await connectivity.refresh()).isInternetReachable !== false;
@@ -104,18 +106,20 @@ export const session = {
   },
   /** The tokens that the firm's own web pages get. */
   tokens: tokens.get,
-  /** Another number once a session has begun or ended: what was begun before then is of nobody here any more. */
+  /**
+   * A number that changes when a session begins or ends. Work that began under another number belongs to somebody else.
+   */
   epoch: tokens.epoch,
   /**
-   * Passes on how the work ends, unless the session of this moment has ended by then: nothing follows any more, neither a
-   * dialog nor a page, for whoever asked is gone.
+   * Gives the work's result, or its failure, unless the present session ends first. Then it never settles, so that no
+   * dialog and no page follows for somebody who has left.
    */
   async during<Result>(work: Promise<Result>): Promise<Result> {
     const isHere = session.watch();
     await Promise.allSettled([work]);
     return isHere() ? work : new Promise(() => undefined);
   },
-  /** Tells, whenever it is asked, whether the session of this moment still lasts. */
+  /** Gives a function that tells whether the present session still lasts. */
   watch() {
     const startedIn = session.epoch();
     return () => session.epoch() === startedIn;

@@ -5,7 +5,7 @@ import { endSession, http, tokens } from './session';
 async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<void> {
   const askedIn = tokens.epoch();
   try {
-    // An answer that comes later has ended the session all the same: the next call finds that out.
+    // A late answer may still mean that the service has ended the session. The next call finds that out.
     const { status } = await http.get(authConfig.logout_endpoint, { timeout: callLimits.signIn });
     if (status !== 200 && status !== 201) return;
   } catch (error) {
@@ -21,8 +21,8 @@ async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<vo
 let leaving: Promise<void> | undefined;
 
 /**
- * The one way out, for every screen and page that offers it. Signs out at the service and, once it has agreed, on this
- * device, where nothing stays that is the person's. A second tap changes nothing.
+ * Signs out, for every screen and page that offers it: at the service and, once that has agreed, on this device, from
+ * which everything of the person is deleted. A second tap changes nothing.
  */
 export const signOut = (onSuccess?: () => void, onFailure?: () => void): Promise<void> =>
   (leaving ??= leave(onSuccess, onFailure).finally(() => {

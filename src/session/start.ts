@@ -6,7 +6,10 @@ import { handleRedirectUri } from './redirect';
 import { askAgain, endSession, state, tokens } from './session';
 import { isShared } from './tokens';
 
-/** A browser's tabs share one session: its end reaches all of them, and with another person a tab starts anew. */
+/**
+ * A browser's tabs share one session. If another tab ends it, it ends here too; if another person has signed in there,
+ * this tab starts anew.
+ */
 async function followOtherTabs(key: string): Promise<void> {
   if (!isShared(key)) return;
   const change = await tokens.follow();
@@ -19,8 +22,8 @@ async function followOtherTabs(key: string): Promise<void> {
 }
 
 /**
- * Takes up the stored session, or the sign-in whose link has started the app. Called at each start, when everything that an
- * older version stored is in place.
+ * Takes up the stored session, or the sign-in whose link has started the app. To be called at each start, after the
+ * values of an older version were moved.
  */
 export async function startSession(link: string | null): Promise<void> {
   askAgain();

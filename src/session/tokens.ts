@@ -5,7 +5,7 @@ export interface Tokens {
   refresh_token: string;
 }
 
-/** The stored tokens belong to one sign-in, which has an id: a browser's tabs share them. */
+/** The id of the sign-in that the stored tokens belong to, which a browser's tabs share. */
 const idKey = 'session_id';
 const tokenKeys = ['refresh_token', 'access_token'] as const;
 const sharedKeys = [idKey, ...tokenKeys] as const;
@@ -18,8 +18,8 @@ type StoredSession = 'own' | 'ended' | 'replaced';
 type Store = Pick<KeyValueStore, 'getItem' | 'setItem' | 'forget'>;
 
 /**
- * The one place that holds the tokens. Each sign-in and each end of a session begins a new epoch; tokens that were
- * asked for in an earlier one are never taken.
+ * The only place that holds the tokens. Each sign-in and each end of a session begins a new epoch, and tokens that were
+ * asked for in an earlier one are dropped.
  */
 export function createTokenHolder(store: Store) {
   let tokens: Tokens | null = null;

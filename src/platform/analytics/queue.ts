@@ -12,8 +12,8 @@ const flushAfter = 10_000;
 const longest = 30;
 
 /**
- * Sends usage events in batches. A batch that fails is tried once more with the next one; nobody waits for it, and
- * nothing is kept on the device.
+ * Sends usage events in batches. A failed batch is sent once more with the next one. Nothing waits for events, and none
+ * are stored on the device.
  */
 export function eventQueue(send: (batch: readonly Entry[]) => Promise<void>) {
   let waiting: Entry[] = [];

@@ -6,12 +6,15 @@ import type { AppControl, AppState as State } from './types';
 const stateOf = (status: AppStateStatus | null): State =>
   status === 'active' || status === 'inactive' ? status : 'background';
 
-/** In ms. The app is also told that it is in front when a system dialog above it closes: nobody has come back then. */
+/**
+ * In ms. A closing system dialog also reports the app as in front, so a report this soon after the exit doesn't count
+ * as coming back.
+ */
 const settlingTime = 1000;
 
 let hasExited = false;
 
-/** Android only puts the app away and keeps it as it stands: whoever comes back starts anew. */
+/** Android would only hide the app and keep its state. This makes it start anew the next time. */
 function exit() {
   BackHandler.exitApp();
   if (hasExited) return;

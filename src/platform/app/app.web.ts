@@ -9,13 +9,13 @@ const registerRootComponent: typeof Register = require('expo/src/launch/register
 
 const backListeners: (() => boolean)[] = [];
 
-// "keyup" is what an open modal listens to and keeps to itself.
+// Listens to "keyup", as an open modal does: the modal then handles the key first and stops the event.
 window.addEventListener('keyup', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   [...backListeners].reverse().some((listener) => listener());
 });
 
-// Before an open modal keeps the key to itself.
+// Runs before an open modal can stop the event.
 window.addEventListener('keydown', pressBySpaceKey, true);
 
 const state = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');

@@ -11,7 +11,7 @@ const action = `
   min-height: 48px; padding: 0 24px; border: 0; border-radius: 8px; background: #0059B2; color: #fff;
   font: ${cssFont('semiBold', '16px')}; cursor: pointer;`;
 
-/** A page can't close its own tab, so the app says that it has ended. */
+/** Shows that the app has ended, since a page can't close its own tab. */
 export function showClosingPage() {
   const { isClosed, startAgain } = platformWords().closingPage;
   const dialog = document.createElement('dialog');

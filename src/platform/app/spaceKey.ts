@@ -1,6 +1,6 @@
 const chosenBySpace = '[role=radio],[role=checkbox],[role=switch],[role=tab]';
 
-/** React Native's browser layer knows the space key for buttons alone. */
+/** Lets the space key press every control. React Native's browser layer does so only for buttons. */
 export function pressBySpaceKey(event: KeyboardEvent) {
   const target = event.target as HTMLElement;
   if (event.key !== ' ' || !target.matches(chosenBySpace)) return;

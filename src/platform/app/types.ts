@@ -9,7 +9,7 @@ export interface AppControl {
   hideSplashPicture(): void;
   /** The person's first screen is there: a browser may now fetch what opens the app without a network. */
   keepForOffline(): void;
-  /** Closes the app: whoever comes back starts anew. A browser shows a closing page from which one can do so. */
+  /** Closes the app, so that it starts anew the next time. A browser shows a closing page with a link to do so. */
   exit(): void;
   /** Loads the app's code afresh. */
   restart(): void;

@@ -11,7 +11,7 @@ const loadScreen = async () => {
   Screen ??= (await import('./screen/CameraScreen')).default;
 };
 
-/** Somebody who comes to the camera without a network needs its code by then. */
+/** In ms after the start. The camera's code is loaded then, so that it's there if the network goes. */
 const idleTime = 5000;
 
 function LoadedScreen({ visit }: { visit: Visit }) {

@@ -14,7 +14,7 @@ export interface NoticeProps {
   buttons: readonly NoticeButton[];
 }
 
-/** Why there is no picture now, and the ways out. */
+/** Says why there is no picture, with buttons for the ways out. */
 export const Notice = ({ title, text, buttons }: NoticeProps) => (
   <ScrollView style={styles.cover} contentContainerStyle={styles.page}>
     <View role="alert" style={styles.texts}>

@@ -1,13 +1,16 @@
 /** Shares of the person's own open eyes. */
 const shut = 0.5;
 const openAgain = 0.75;
-/** Lets the measure follow somebody who moves or looks into the sun. Shut eyes don't tell how wide they open. */
+/**
+ * Per frame. Lets the measured width shrink slowly, for somebody who moves or looks into the sun. Frames with shut eyes
+ * don't count.
+ */
 const fading = 0.98;
 
-/** How wide eyes open of which no frame was seen before. */
+/** The width to start with, before the first frame. */
 export const usualOpening = 0.3;
 
-/** Gets to know how wide a person's eyes open. */
+/** Watches how wide a person's eyes open, to notice a blink. */
 export function createEyeWatch() {
   let widest = 0;
   let wasShut = false;
@@ -25,7 +28,7 @@ export function createEyeWatch() {
       wasShut = false;
       return true;
     },
-    /** Eyes that weren't looked for count as open. */
+    /** Counts eyes as open while blinks aren't checked. */
     areOpen: (eyeOpening: number | undefined) => eyeOpening === undefined || eyeOpening >= (widest || usualOpening) * openAgain,
   };
 }

@@ -18,7 +18,7 @@ export interface Capture {
 const longestFaceSide = 720;
 const longestFullSide = 1280;
 
-/** Readers tell faces apart by what follows the last "_" of the file's name. */
+/** What follows the last "_" of the file's name has to differ for each face: readers tell faces apart by it. */
 const pathOf = (takenAt: number, part: string | number) => files.documentPath(`capture-${takenAt}_${part}.jpg`);
 
 /** When a stored picture was taken, by its file's name; NaN for files of other kinds. */

@@ -1,4 +1,4 @@
-/** Of a lens that is covered, or a room without light, a camera shows no more than noise: up to this, out of 255. */
+/** Out of 255. With a covered lens or in a dark room a camera shows only noise, up to this value. */
 const noise = 40;
 
 /** A picture is measured by this many spots across and down. */

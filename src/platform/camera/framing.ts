@@ -16,7 +16,7 @@ export interface Framed {
 /** Widths, as shares of the guide's and of the area in sight. */
 const leastOwnWidth = 0.4;
 const leastOthersWidth = 0.13;
-/** People in the background are smaller than the one in front of the camera. */
+/** A smaller face than this, compared with the largest one, belongs to somebody in the background. */
 const rivalWidth = 0.7;
 
 const none = (framing: Framing): Framed => ({ framing, faces: [] });
@@ -39,7 +39,7 @@ export function frameAll(faces: readonly Face[], inSight: Area): Framed {
   return { framing: 'framed', faces: near.sort((one, other) => one.x - other.x) };
 }
 
-/** For a person whom the rules would keep waiting: the face nearest to the camera, else what the guide holds. */
+/** Frames the largest face, else the area of the guide, for somebody whose face the rules keep refusing. */
 export function frameAnyway(faces: readonly Face[], inSight: Area): readonly Face[] {
   const nearest = faces
     .filter((face) => holds(inSight, centreOf(face)))

@@ -66,7 +66,10 @@ export function guideIn({ x, y, width, height }: Area): Area {
   return { x: x + (width - side) / 2, y: y + height * 0.42 - side / 2, width: side, height: side };
 }
 
-/** A face's box has little more than the face; a picture to recognise somebody by needs hair and chin. */
+/**
+ * As a share of the face's size. The found box holds little more than the face, but recognising somebody needs hair and
+ * chin too.
+ */
 const margin = 0.2;
 
 export const withMargin = (face: Area, picture: Size): Area =>

@@ -25,7 +25,7 @@ export function hintFor(situation: Situation, { words, asksForBlink, isFirst, ta
   if (!isLive || (!framing && !canPress)) {
     return { text: words.gettingReady, more: isFirst ? words.firstTime : undefined };
   }
-  // Where faces can't be found, each picture is one person's.
+  // Without a face finder each picture counts as one person's.
   if (!framing && isGuided && takesSeveral) return { text: words.several, more };
   if (!framing && !asksForBlink) return { text: isGuided ? words.keepInSquare : words.othersUnmarked, more };
   if (!framing || framing === 'framed') return asksForBlink ? { text: words.blink_your_eyes, more } : { text: words.pressButton };

@@ -26,7 +26,7 @@ export interface CameraEvents {
   FaceRegistration: FaceRegistrationEvent;
 }
 
-/** The camera keeps the screen until its listeners are done with an event. */
+/** The camera stays open until its listeners have handled an event. */
 export type CameraListener<Name extends keyof CameraEvents> = (event: CameraEvents[Name]) => void | Promise<void>;
 
 export interface CameraModule {

@@ -40,7 +40,7 @@ function end(visit: Visit) {
 
 export const currentVisit = () => current;
 
-/** The host shows the visit; without one there is no camera, and an open visit ends. */
+/** For the host that shows the camera. Without a host there is none, and an open visit ends. */
 export function subscribeHost(tell: () => void): Unsubscribe {
   hosts.add(tell);
   return () => {

@@ -4,7 +4,7 @@ import type { CodeUpdates } from './types';
 
 let isRunning = false;
 
-/** A fetched update waits for the next start. Without one, or without a network, the code at hand stays in use. */
+/** Fetches newer code, which is used from the next start on. After a failure the present code stays in use. */
 async function fetchNewest() {
   if (isRunning) return;
   isRunning = true;

@@ -4,7 +4,7 @@ import type { StoreUpdate } from './types';
 export const storeUpdate: StoreUpdate = {
   checkUpdate() {
     if (__DEV__) return;
-    // The full-screen kind: the other one restarts the app by itself, maybe in the middle of a capture.
+    // Takes the full-screen kind of update: the other kind restarts the app by itself, maybe during a capture.
     startUpdate(true).catch((error: Error) => console.warn('The store could not be asked', error.message));
   },
 };

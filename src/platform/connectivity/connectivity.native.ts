@@ -4,7 +4,7 @@ import { createConnectivity } from './monitor';
 
 export const connectivity = createConnectivity((onChange) => {
   let hasNetwork = true;
-  // Its own probe would mix the system's guess into the answer.
+  // Off: the library's own probe would mix the system's guess into the answer.
   NetInfo.configure({ reachabilityShouldRun: () => false });
   NetInfo.addEventListener(({ isConnected }) => {
     hasNetwork = isConnected !== false;

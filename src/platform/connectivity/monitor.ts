@@ -5,8 +5,8 @@ import type { Connectivity, ConnectivityReport, ProbeSettings } from './types';
 export type WatchNetwork = (onChange: (hasNetwork: boolean) => void) => void;
 
 /**
- * The probe has the last word: a device may call itself offline and still reach the service, or be in a network
- * that leads nowhere. The system's word only brings the next probe forward.
+ * Tells by probes whether the internet can be reached. A device may report no network and still reach the service, or
+ * be in a network without internet. So a report of the system only starts the next probe earlier.
  */
 export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
   const listeners = new Set<(report: ConnectivityReport) => void>();
@@ -40,7 +40,7 @@ export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
     if (settings) await (running ??= run(settings, (aborter = new AbortController())));
   }
 
-  /** For when a running probe is about the network or the address of before. */
+  /** Starts a new probe even if one is running, which may still be about the last network or address. */
   function checkAfresh() {
     aborter?.abort();
     running = undefined;

@@ -1,6 +1,6 @@
 import type { ProbeSettings } from './types';
 
-/** Anything but 204, such as the page of a hotel's network, is no internet. */
+/** Whether the internet can be reached: only status 204 counts, not the page of a hotel's network. */
 export async function probe({ url, timeout }: ProbeSettings, aborter: AbortController): Promise<boolean> {
   const timer = setTimeout(() => aborter.abort(), timeout);
   try {

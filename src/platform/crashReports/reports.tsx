@@ -24,7 +24,7 @@ function timer(name: string, op?: string): Timing & Span {
 
 type Shared = Pick<CrashReports, 'captureException' | 'startTransaction' | 'setUser' | 'setContext' | 'profile'>;
 
-/** Times are taken here and handed over when complete, so they hold even before the library has loaded. */
+/** Measures times by itself and hands them over when complete, as the library may load later. */
 export const reports = (withLibrary: (action: (library: Library) => void) => void): Shared => ({
   captureException: (error, extra) => withLibrary((library) => library.captureException(error, { extra })),
   setUser: (user) => withLibrary((library) => library.setUser(user)),

@@ -7,7 +7,7 @@ import { asNonError, nonErrorText } from './nonError';
 
 const escaped = (host: string) => host.replace(/[^\w-]/g, '\\$&');
 
-/** Exactly these hosts: a part of an address elsewhere mustn't look like one. */
+/** Matches exactly these hosts, not an address that only contains one of them. */
 export const traceTargets = (hosts: string) =>
   hostsIn(hosts).map((host) => new RegExp(`^https?://${escaped(host)}(:\\d+)?(/|$)`));
 

@@ -19,7 +19,10 @@ function openUrl(url: string) {
 
 let lastStart: string | null = null;
 
-/** Android may draw the app anew for a link while its code runs on, and tells nobody: then only the start names it. */
+/**
+ * Android may draw the app anew for a link while its code runs on. No listener hears of that link; only the initial
+ * address names it.
+ */
 async function openStart() {
   const url = await links.initial().catch(() => null);
   if (!url || url === lastStart) return;

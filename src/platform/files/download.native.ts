@@ -12,12 +12,15 @@ interface Downloads {
 
 /** In ms. */
 const interval = 500;
-/** How often in a row it may be found waiting for a network before whoever waits for it is told. */
+/** So many looks in a row may find the download waiting for a network. Then it counts as failed. */
 const patience = 60;
 
 const unknownType = 'application/octet-stream';
 
-/** The manager goes on when the app is closed; its notification says how far it is, and opens the file. */
+/**
+ * Downloads by Android's manager, which goes on when the app is closed. Its notification shows the progress and opens
+ * the file.
+ */
 export async function download({ fileName: name, mimeType, notice: description, ...request }: DownloadRequest): Promise<Downloaded> {
   const downloads = requireNativeModule<Downloads>('Downloads');
   const isInDownloads = await permissions.check('storage');

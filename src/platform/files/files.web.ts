@@ -50,7 +50,7 @@ const isShown = (type: string) => /^(image\/(jpeg|png|webp)|application\/pdf|tex
 /** Downloads since the start, by their address. A fresh one hasn't been opened yet. */
 const savedNames = new Map<string, { fileName: string; isFresh: boolean }>();
 
-/** A browser doesn't tell what it has called a file, so each gets a name that no other one has. */
+/** Gives each file a name that no other one has, since a browser doesn't tell under which name it has saved a file. */
 function freeName(fileName: string): string {
   const taken = Array.from(savedNames.values(), (saved) => saved.fileName);
   const [, name, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(fileName)!;
@@ -59,7 +59,7 @@ function freeName(fileName: string): string {
   return free;
 }
 
-/** Saves a file that can't be shown under its own name, unless that is what has just been done. */
+/** For a file that no tab can show: saves it again, unless it was saved just now. */
 function saveAgain(address: string) {
   const saved = savedNames.get(address);
   if (saved && !saved.isFresh) saveAs(saved.fileName, address);
@@ -77,7 +77,7 @@ export const files: Files = {
 
   copyFrom: async (address, path) => blobStore.put(toPath(path), await readBlob(address)),
 
-  // What lies on another site may be gone at any time.
+  // A file on another site may be gone at any time, so it counts as missing.
   exists: async (path) => !/^https?:/i.test(path) && (isAddress(path) || !!(await blobStore.get(toPath(path)))),
 
   remove: async (path) => {
@@ -98,7 +98,7 @@ export const files: Files = {
     } catch (error) {
       // Another site's file may be opened but not read.
       if (!(error instanceof TypeError)) throw error;
-      // Fails where no site answers.
+      // Fails when the site can't be reached.
       await fetchInTime(url, { method: 'HEAD', mode: 'no-cors', limit: callLimits.question }, () => undefined);
       return { path: url, fileName, isInDownloads: false };
     }

@@ -16,11 +16,14 @@ export interface Downloaded {
   path: string;
   /** What it is called there: another name than was asked for when that was taken. */
   fileName: string;
-  /** False where the person closes the folder of downloads to the app, or a site the file: the path alone leads to it. */
+  /**
+   * False where the person doesn't let the app into the folder of downloads, or a site doesn't let the file be read.
+   * Then only the path leads to it.
+   */
   isInDownloads: boolean;
 }
 
-/** A path names a file for life: it is the same text after a restart. */
+/** Files by their path, which stays the same text after a restart. */
 export interface Files {
   readBase64(path: string): Promise<string>;
   /** Settles once the bytes are safe on the device. */

@@ -13,7 +13,10 @@ if (start || path !== window.location.pathname) window.history.replaceState(wind
 
 const leave = (url: string) => window.location.assign(url);
 
-/** The page left behind isn't there to come back to, unless the browser has kept it as it was. */
+/**
+ * Leaves for another page, which replaces this one in the browser's history. A browser that has kept this page all the
+ * same loads it anew.
+ */
 function leaveFor(url: string) {
   window.addEventListener('pageshow', ({ persisted }) => persisted && window.location.reload());
   window.location.replace(url);

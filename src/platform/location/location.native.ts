@@ -13,7 +13,7 @@ async function readPosition() {
   try {
     return await ExpoLocation.getCurrentPositionAsync({
       accuracy: ExpoLocation.Accuracy.Highest,
-      // Only promptForService may ask the person.
+      // Off, since only `promptForService` may ask the person.
       mayShowUserSettingsDialog: false,
     });
   } catch {
@@ -33,7 +33,7 @@ export const location: Location = {
   },
   async promptForService() {
     if (await isOn()) return true;
-    // Right after the consent the phone may still call it off.
+    // Gives false too when the phone calls it off right after the person's consent.
     return askInTurn(() => ExpoLocation.enableNetworkProviderAsync()).then(() => true, () => false);
   },
   /** The library tells no changes, so it is asked whenever the person comes back from the system's settings. */

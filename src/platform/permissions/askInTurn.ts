@@ -1,7 +1,7 @@
 import { createQueue } from '../queue';
 
 /**
- * Android shows one question at a time and tells the answer only to who asked last: everything that asks the person
- * takes its turn here.
+ * Runs everything that asks the person a system question one after the other. Android shows one question at a time, and
+ * gives the answer only to the last caller.
  */
 export const askInTurn = createQueue();

@@ -61,7 +61,8 @@ export const permissions: Permissions = {
   request,
   async requestAgain(permission, rationale) {
     const { canAskAgain, granted } = await libraries[permission].read();
-    // Who has granted the rough position alone may not be asked for the exact one any more, and nothing tells.
+    // A person who has granted only the approximate position may never be asked for the exact one again, and the system
+    // doesn't tell.
     if (canAskAgain && !granted) await request(permission, rationale);
     else await Linking.openSettings();
   },

@@ -27,7 +27,7 @@ async function requestMedia(video: boolean, audio: boolean): Promise<boolean> {
   }
 }
 
-/** Only reading a position makes a browser ask; an old one will do. */
+/** Reads a position, since only that makes a browser ask for the permission. An old one will do. */
 const requestLocation = () =>
   new Promise<boolean>((resolve) =>
     navigator.geolocation.getCurrentPosition(

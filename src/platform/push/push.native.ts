@@ -12,7 +12,7 @@ type Data = PushMessage['data'];
 const isPush = ({ request }: Notification) => Object(request.trigger).type === 'push';
 const dataOf = ({ request }: Notification) => request.content.data as Data;
 
-/** A build without the messaging service's settings has no push messages, and nothing to delete. */
+/** Gives nothing in a build without the messaging service's settings. */
 async function whereThereIsAService<Answer>(ask: () => Promise<Answer>): Promise<Answer | null> {
   try {
     return await ask();
@@ -34,7 +34,7 @@ Notifications.setNotificationHandler({
 
 function onTap(isWanted: (notification: Notification) => boolean, listener: (data: Data) => void) {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-    // What is left here would count as the notification that started the app.
+    // Otherwise this notification would later count as the one that started the app.
     Notifications.clearLastNotificationResponse();
     if (isWanted(notification)) listener(dataOf(notification));
   });

@@ -3,7 +3,9 @@ import type { PushMessage } from './types';
 const firstPause = 5_000;
 const longestPause = 5 * 60_000;
 
-/** Listens to the stream. A browser's own retries come every few seconds for ever; these grow rarer. */
+/**
+ * Listens to the stream, with retries that grow rarer. A browser's own retries would come every few seconds for ever.
+ */
 export function listen(address: string, receive: (message: PushMessage) => void): () => void {
   let source: EventSource;
   let timer: ReturnType<typeof setTimeout>;

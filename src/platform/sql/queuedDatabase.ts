@@ -9,7 +9,7 @@ export function inTurn(connect: () => Promise<SqlStatements>): TakeTurn {
   return (work) => inOrder(async () => work(await connect()));
 }
 
-/** SQLite lets any statement of a connection join its open transaction: only turns keep them apart. */
+/** Runs all work in turns: SQLite would let any statement of the connection join an open transaction. */
 export const queuedDatabase = (takeTurn: TakeTurn): SqlDatabase => ({
   run: (sql, values) => takeTurn((connection) => connection.run(sql, values)),
   all: (sql, values) => takeTurn((connection) => connection.all(sql, values)),

@@ -3,8 +3,8 @@ const folderName = 'expo-sqlite';
 const needed = 6;
 
 /**
- * The library makes its files at the first start alone. A page that is closed at that moment leaves too few of them,
- * and from then on nothing could be written. An empty file is all that it needs.
+ * Adds missing files, which may be empty. The library makes them only at its first start: if the page is closed at that
+ * moment, some are missing and nothing can ever be written.
  */
 export async function completeFiles(): Promise<void> {
   const root = await navigator.storage.getDirectory();

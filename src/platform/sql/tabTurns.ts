@@ -6,10 +6,10 @@ import type { SqlStatements } from './types';
 
 /** One lock for every database of the page's origin: the browser opens their files for a single tab. */
 const LOCK = 'sqlite';
-/** A tab that is asked to hand over finishes the work at hand, but not for longer than this. */
+/** In ms. A tab that has to hand over may finish its present work within this time. */
 const LONGEST_TURN = 500;
 const OPEN_TIMEOUT = 15_000;
-/** The files of a tab that has just let go may stay shut for a moment. */
+/** In ms. The files can stay locked for a moment after another tab has let go of them. */
 const RETRY_PERIOD = 3_000;
 
 interface Job {
@@ -45,7 +45,7 @@ export function takeTurnAmongTabs(name: string): TakeTurn {
   };
   const otherTabs = new BroadcastChannel(LOCK);
   otherTabs.onmessage = handOver;
-  // A frozen page answers nobody, so it must not keep the lock.
+  // Gives the lock back before the browser freezes the page, which couldn't answer then.
   document.addEventListener('freeze', handOver);
 
   async function serve() {

@@ -30,7 +30,7 @@ const items = {
 
   /** Whose the following are. */
   person: { until: 'person' },
-  // From these two counts the wait before the next marking.
+  // The wait before the next marking counts from these two.
   logoutTime: { until: 'person' },
   currentTimeOfMarkAttendance: { until: 'person' },
   'finished-module': { until: 'person' },
@@ -53,7 +53,7 @@ const items = {
 
 export type StoredKey = keyof typeof items;
 
-/** What another version has left goes with the session. */
+/** Items of another version are deleted with the session. */
 const unknown: Item = { until: 'session' };
 
 export const itemOf = (key: string): Item => (Object.hasOwn(items, key) ? items[key as StoredKey] : unknown);

@@ -6,7 +6,10 @@ const keyName = 'storage_key';
 
 let known: AESEncryptionKey | undefined;
 
-/** A busy phone's key store fails now and then. Who has no key is asked to sign in, which needs a network. */
+/**
+ * Tries several times, as a busy phone's key store fails now and then. Without the key the person would have to sign in
+ * anew.
+ */
 async function readEncoded(tries = 3): Promise<string | null> {
   try {
     return await SecureStore.getItemAsync(keyName);

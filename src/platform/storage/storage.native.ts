@@ -6,7 +6,7 @@ import type { KeyValueStore, LegacyStore } from './types';
 
 const prefix = 'app:';
 
-// Sealing takes a moment: without the queue a later write of the same key could land first.
+// Writes in order: sealing takes time, and a later write of the same key could otherwise end first.
 const inOrder = createQueue();
 
 const isOwn = (key: string) => key.startsWith(prefix);

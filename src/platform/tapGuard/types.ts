@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * Between two screens or sheets a tap may land on what wasn't there when the finger set out, such as the second of a
- * hurried pair. For a moment after each change taps count for nothing.
+ * Ignores taps for a moment after a screen or sheet has changed. Such a tap, often the second of a double tap, would
+ * land on something that wasn't there when the finger moved.
  */
 export interface TapGuard {
   start(): void;

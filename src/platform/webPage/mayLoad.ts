@@ -2,7 +2,9 @@ import { links } from '../links';
 
 const isWebAddress = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
-/** Of what may be followed, the page itself loads web addresses; any other is the system's, if an app there takes it. */
+/**
+ * Whether the page may load an address. Web addresses load inside it if its owner agrees; any other goes to the system.
+ */
 export function mayLoad(url: string, shouldLoad: (url: string) => boolean = () => true): boolean {
   if (!shouldLoad(url)) return false;
   if (isWebAddress(url)) return true;

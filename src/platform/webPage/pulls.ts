@@ -10,7 +10,7 @@ function copyOf(event: TouchEvent, frame: HTMLElement) {
   return new TouchEvent(event.type, { touches, targetTouches: touches, changedTouches, bubbles: true, cancelable });
 }
 
-/** A frame keeps what happens in it to itself: this also tells what lies around it, which may take a pull. */
+/** Passes a page's touches on to the app around its frame, so that a refresh control there can follow a pull. */
 export function yieldPulls(page: Window, frame: HTMLElement, mayYield: () => boolean) {
   for (const type of kinds)
     page.addEventListener(

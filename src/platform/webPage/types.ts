@@ -7,7 +7,7 @@ export interface PageState {
   canGoBack: boolean;
 }
 
-/** Who speaks is told by the origin alone: a frame inside the page can send messages too. */
+/** Check the origin before trusting a message: a frame inside the page can send messages too. */
 export interface WebPageMessage extends PageState {
   data: string;
   /** The sender's, such as "https://pages.example"; "null" for a text without an address. */
@@ -42,7 +42,9 @@ export interface WebPageProps {
   onHttpError?(url: string): void;
   /** How far the page is scrolled down. */
   onScroll?(offset: number): void;
-  /** False keeps the page where it is. What isn't a web address goes to the system in any case but that. */
+  /**
+   * False keeps the page where it is. Otherwise a web address loads in the page, and any other one goes to the system.
+   */
   shouldLoad?(url: string): boolean;
   /** Lies over the page until it has loaded for the first time. */
   loading?: ReactNode;

@@ -7,7 +7,7 @@ import { useKeyboardOverlap } from './useKeyboardOverlap';
 
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : 'null');
 
-/** A weak network fails with other words than a missing one. */
+/** Whether a failure is the network's. A weak network has other messages than a missing one. */
 const isOffline = (failure: string) =>
   /net::ERR_(INTERNET|NETWORK|NAME|ADDRESS|CONNECTION|TIMED_OUT|PROXY|TUNNEL|SOCKET|EMPTY_RESPONSE)/.test(failure);
 
@@ -31,7 +31,7 @@ export function WebPage({
   };
 
   return (
-    // Above the keyboard the page brings the field into sight that is typed in.
+    // The page ends above the keyboard, and so scrolls the focused field into sight.
     <View ref={frame} style={[styles.frame, { paddingBottom: overlap }]}>
       <WebView
         key={life}

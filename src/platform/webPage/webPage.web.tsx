@@ -21,8 +21,8 @@ const sandbox = [
 ].join(' ');
 
 /**
- * A frame doesn't tell a page of another host from the browser's own page for a missing network. Only the firm's own
- * hosts can be asked: others may refuse it although their page is there.
+ * Whether a page can't be reached. A frame loads the browser's own error page without telling. Only the firm's hosts
+ * can be asked: others may refuse the question although their page works.
  */
 async function isOutOfReach(address: string) {
   if (!navigator.onLine) return true;

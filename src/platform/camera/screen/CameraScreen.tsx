@@ -19,7 +19,7 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
   const { preview, saving, isSaving, framed, isGuided, canPress } = camera;
 
   const trouble = preview === 'opening' || preview === 'live' ? undefined : preview;
-  // A picture that waits to be saved comes first: the camera may have gone meanwhile.
+  // Shows the camera's trouble only while no picture is being saved.
   if (trouble && saving.state === 'idle') {
     return <Notice {...troubleNotice(trouble, words, { tryAgain: camera.tryAgain, cancel: visit.cancel })} />;
   }
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   lying: { flexDirection: 'row' },
   view: { flex: 1 },
   top: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
-  // The words have a ground of their own: none of them lies over the face.
+  // The texts lie on their own background, never over the face.
   panel: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
   panelAside: { width: '36%' },
   shutter: { height: 80 },

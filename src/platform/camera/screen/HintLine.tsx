@@ -4,7 +4,7 @@ import { letters } from '../../letters';
 import { colours } from '../colours';
 import type { Hint } from '../hint';
 
-/** Faces come and go from one frame to the next; a hint is worth reading once it holds this long. */
+/** In ms. Faces come and go between frames, so a hint shows only once it has stayed this long. */
 const settlingTime = 350;
 
 function useSettled(hint: Hint): Hint {
@@ -29,7 +29,7 @@ export function HintLine({ hint, isBusy }: { hint: Hint; isBusy: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // Most hints fit: the picture above keeps its size from one to the next.
+  // High enough for most hints, so that the picture above keeps its size.
   panel: { justifyContent: 'center', minHeight: 80, maxWidth: 420, gap: 6 },
   text: { ...letters.semiBold, color: colours.text, fontSize: 18, lineHeight: 25, textAlign: 'center' },
   more: { ...letters.regular, color: colours.faint, fontSize: 15, lineHeight: 21, textAlign: 'center' },

@@ -42,7 +42,8 @@ export function Viewfinder({ ref, facing, findsEyes, hasGuide, onLive, onTrouble
         if (isGood(sight) || Date.now() >= end) return sight;
       }
     },
-    // A held camera is given back to the phone, and opens again too late for whoever presses at once.
+    // Doesn't stop the preview: the phone would take the camera back, and opening it again takes too long for the next
+    // press.
     hold: () => undefined,
     goOn: () => undefined,
   }));

@@ -30,7 +30,7 @@ export async function openStream(facing: Facing, left?: string): Promise<CameraS
   let stream = await ask({ facingMode: { ideal: facing === 'front' ? 'user' : 'environment' } });
   const settings = () => stream.getVideoTracks()[0]?.getSettings();
   const cameras = (await navigator.mediaDevices.enumerateDevices()).filter(({ kind }) => kind === 'videoinput');
-  // Cameras at a computer don't say where they look: turning takes the other one.
+  // A computer's cameras don't say which way they face, so turning simply takes another one.
   const other = cameras.find(({ deviceId }) => deviceId !== left);
   if (left && other && settings()?.deviceId === left) {
     stop(stream);

@@ -11,14 +11,14 @@ const side = 512;
 const patience = 30_000;
 
 const settings: Partial<Config> = {
-  // Needs no graphics card and no seconds of preparation.
+  // Works without a graphics card, and starts without seconds of preparation.
   backend: 'wasm',
   wasmPath: folder,
   modelBasePath: folder,
-  // The library would go on with what it has kept itself, also after an update.
+  // The library would keep using its own copies even after an update.
   cacheModels: false,
   debug: false,
-  // A blink changes so little that the library would answer from its cache.
+  // Off, since a blink changes the picture so little that the library would answer from its cache.
   cacheSensitivity: 0,
   filter: { enabled: false } as Config['filter'],
   gesture: { enabled: false },
@@ -54,7 +54,7 @@ function eyeOpeningOf({ mesh }: FaceResult): number | undefined {
   return Math.max(...eyes.map(([upper, lower, outer, inner]) => between(upper, lower) / between(outer, inner)));
 }
 
-/** The library never settles when something in it fails. */
+/** Adds a time limit, since the library's promises never settle after a failure. */
 const settled = <Result>(work: Promise<Result>) =>
   inTime(work, patience, () => new Error('Finding faces takes too long'));
 

@@ -3,7 +3,7 @@ import { type FindFaces, openFaceFinder } from './faceFinder.web';
 import { copyFrame, type Frame, toSight } from './frames.web';
 import { longestWait, type Sight, type ViewfinderControl, type ViewfinderProps } from './types';
 
-/** A press on the button means what is seen now, not what was seen before the finder fell behind. */
+/** In ms. A press on the button counts for what is seen now, so an older result of the finder isn't used. */
 const longestLag = 2000;
 
 /** Leaves the page time to draw. */

@@ -15,7 +15,7 @@ interface Photo extends Size {
   takenAt: number;
 }
 
-/** The finder tells how surely an eye is open, not how wide. */
+/** The finder tells how likely an eye is open, which serves as its width. */
 const openingOf = (left = 1, right = 1) => Math.max(left, right) * usualOpening;
 
 async function findFaces(uri: string): Promise<Face[] | undefined> {
@@ -38,7 +38,7 @@ async function writePart(photo: ImageRef, part: Area, longestSide: number, path:
     .renderAsync();
   const { uri: passing, base64 } = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.88, base64: true });
   drawn.release();
-  // On a full phone the library's own file ends in the middle, and it says nothing of that.
+  // On a full phone the library's own file is cut short without an error.
   await files.remove(passing);
   await files.writeBase64(path, base64!);
 }

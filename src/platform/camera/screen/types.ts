@@ -22,9 +22,9 @@ export type Trouble = 'denied' | 'missing' | 'busy' | 'notSaved';
 export class NoRoomError extends Error {}
 
 export interface ViewfinderControl {
-  /** What the person sees now, with the faces found in it: the first good sight within a second, else the last. */
+  /** Takes what the person sees now, with the faces in it: the first good sight within a second, else the last one. */
   take(isGood: (sight: Sight) => boolean): Promise<Sight>;
-  /** Stops the preview for a sight that is taken as it came. */
+  /** Stops the preview once a sight is taken. */
   hold(): void;
   goOn(): void;
 }
@@ -41,6 +41,9 @@ export interface ViewfinderProps {
   onTrouble(trouble: Trouble): void;
   /** Comes for each frame of the preview in which faces were looked for. */
   onSight(sight: Sight): void;
-  /** The preview isn't looked at: the person says when. What is taken may still be. */
+  /**
+   * Faces aren't looked for in the preview, so the person presses the button. `findsInPicture` tells whether they are
+   * in the picture that is taken.
+   */
   onBlind(findsInPicture: boolean): void;
 }

@@ -7,7 +7,7 @@ import type { Visit } from '../visit';
 import { NoRoomError, type Sight, type Trouble, type ViewfinderControl } from './types';
 import { useSaving } from './useSaving';
 
-/** Somebody whose face or blink isn't seen by then may press the button all the same. */
+/** In ms. After this the person may press the button even if no face or blink was found. */
 const patience = 15_000;
 
 /** From the first frame to a capture: what is framed, when it is taken, and what to do when it can't be. */
@@ -43,7 +43,7 @@ export function useCapture(visit: Visit) {
 
   useEffect(() => {
     if (preview !== 'denied') return;
-    // Back from the settings, where the camera may have been allowed.
+    // Tries again when the person comes back, as they may have allowed the camera in the settings.
     return appControl.onStateChange(async (state) => {
       if (state === 'active' && (await permissions.check('camera'))) setPreview('opening');
     });
@@ -51,7 +51,7 @@ export function useCapture(visit: Visit) {
 
   const frame = (sight: Sight) => (takesSeveral ? frameAll : frameOne)(sight.faces ?? [], sight.inSight);
 
-  /** Why no face is framed may be that there is nothing to see. */
+  /** Checks whether the picture is all dark, if no face was found. */
   const explain = async (found: Framed, sight: Sight): Promise<Framed> =>
     !found.faces.length && (await sight.isDark()) ? { framing: 'tooDark', faces: [] } : found;
 
@@ -101,7 +101,7 @@ export function useCapture(visit: Visit) {
       saving.save(sight, found.faces);
     },
     onBlind(findsInPicture: boolean) {
-      // It is told again after each look; what was said of the last picture stays.
+      // Forgets the last framing only at the first of these reports, as they are repeated.
       if (!isBlind) setFramed(undefined);
       setIsBlind(true);
       if (!findsInPicture) setIsGuided(true);
