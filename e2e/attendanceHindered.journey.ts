@@ -23,15 +23,17 @@ journey('a shift opens by itself 15 minutes before its start', async ({ page, ti
   await time.startAt('08:43');
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
+  await chooseSite(page, 'North Annexe', 'North Gate');
   await expect(button(page, /^Verify face Start Shift 15 min prior/)).toBeDisabled();
   await time.pass({ minutes: 2 });
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
 
-journey('after the end of a shift one at another site can be chosen', async ({ page, time }) => {
+journey('after the end of a shift there is one at another site', async ({ page, time }) => {
   await time.startAt('18:05');
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
+  await chooseSite(page, 'North Annexe', 'North Gate');
   await expect(button(page, 'Verify face The selected shift has ended')).toBeDisabled();
   await chooseSite(page, 'North Gate', 'North Annexe');
   await expect(button(page, 'Verify face')).toBeEnabled();

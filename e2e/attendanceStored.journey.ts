@@ -1,4 +1,4 @@
-import { chooseSite, journey, openAttendance, showFace, startShift, timer } from './attendance';
+import { journey, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, callsTo, expect, forgive, pick, signIn, signOut } from './journey';
 
 const marking = '/tavrel/mark-attendance';
@@ -17,7 +17,6 @@ journey('captures wait for their own person while another one uses the phone', a
 
   await pick(page, 'Karan Gill');
   await openAttendance(page);
-  await chooseSite(page, 'North Gate', 'North Annexe');
   await showFace(page, 'Verify face');
   await expect(timer(page)).toBeVisible();
   await button(page, 'Back').click();

@@ -81,6 +81,7 @@ journey('a night shift is ended on the dashboard that was left open', async ({ p
   await time.startAt('21:40');
   await signIn(page, 'Imran Sheikh');
   await openDashboard(page);
+  await pickSite(page, 'North Annexe', 'North Gate');
   await expect(page.getByText('Start Shift 15 min prior from the shift timing')).toBeVisible();
   await time.pass({ minutes: 10 });
   await showFace(page, 'Start Shift');
@@ -97,7 +98,6 @@ journey('a shift that nobody ends runs out on the dashboard left in front', asyn
   await time.startAt('05:00');
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
-  await pickSite(page, 'North Gate', 'North Annexe');
   await showFace(page, 'Start Shift');
   await expect(button(page, 'End Shift')).toBeVisible();
   await time.pass({ hours: 18, minutes: 5 });

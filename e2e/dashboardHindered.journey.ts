@@ -43,7 +43,7 @@ journey('sites around the phone that can not be loaded are not a different locat
 
 journey('no site near, and the others not loaded, are not no site at all', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
-  await context.setGeolocation({ latitude: 14, longitude: 70 });
+  await context.setGeolocation({ latitude: 13.5, longitude: 77.5 });
   sandbox.control.addFault({ path: '/tavrel/site-details?*isRadius=false*', status: 500, times: 'always' });
   await signIn(page, 'Asha Rao');
   await openDashboard(page);

@@ -4,6 +4,9 @@ import { launchWith } from './browser';
 import { cameraFilm } from './media/films';
 import { phone } from './phone';
 
+// The journeys reckon as the phone does, and their sandboxes with them.
+process.env.TZ = phone.timezoneId;
+
 /** Journeys on a phone-sized screen, each with a sandbox of its own that serves the built app. */
 export default defineConfig({
   testDir: __dirname,

@@ -18,7 +18,7 @@ export interface World {
   faults: Fault[];
   requests: LoggedRequest[];
   received: Received;
-  /** When somebody signed in last called a service, by the machine's own clock. */
+  /** When somebody signed in last called a service, by the machine's own clock; 0 before the first call. */
   lastUse: number;
 }
 
@@ -28,7 +28,7 @@ const freshParts = (clock: Clock) => ({
   faults: [],
   requests: [],
   received: new Received(),
-  lastUse: Date.now(),
+  lastUse: 0,
 });
 
 export function createWorld(start?: Date): World {
@@ -49,4 +49,21 @@ export function renewDaily(world: World) {
   const isIdle = Date.now() - world.lastUse > hours(1);
   world.lastUse = Date.now();
   if (isIdle && world.organisation.seededOn < dayOf(now)) world.organisation = seedOrganisation(now);
+}
+
+/** The name that this process has for a zone, or for its own; nothing for one that it doesn't know. */
+function zoneOf(timeZone?: string) {
+  try {
+    return new Intl.DateTimeFormat('en', { timeZone }).resolvedOptions().timeZone;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The first to sign in brings the time zone: the demo's days and shifts are then those of that phone. */
+export function followZone(world: World, timeZone: string) {
+  const zone = zoneOf(timeZone);
+  if (world.lastUse || !zone || zone === zoneOf()) return;
+  process.env.TZ = zone;
+  world.organisation = seedOrganisation(world.clock.now());
 }

@@ -1,5 +1,5 @@
-/** Days and clock times of the demo organisation are those of UTC+05:30, wherever the sandbox runs. */
-const zone = 5.5 * 3600_000;
+/** Days and clock times of the demo organisation are those of the process, which follows the first person to sign in. */
+const zoneAt = (time: number) => -new Date(time).getTimezoneOffset() * 60_000;
 const dayLength = 24 * 3600_000;
 
 export type Day = string;
@@ -7,7 +7,7 @@ export type Day = string;
 export const minutes = (count: number) => count * 60_000;
 export const hours = (count: number) => count * 3600_000;
 
-export const dayOf = (time: number): Day => new Date(time + zone).toISOString().slice(0, 10);
+export const dayOf = (time: number): Day => new Date(time + zoneAt(time)).toISOString().slice(0, 10);
 export const addDays = (day: Day, count: number): Day =>
   new Date(Date.parse(day) + count * dayLength).toISOString().slice(0, 10);
 export const daysBetween = (first: Day, last: Day) => Math.round((Date.parse(last) - Date.parse(first)) / dayLength);
@@ -20,7 +20,7 @@ export const eachDay = (first: Day, last: Day): Day[] =>
 
 /** The moment of a clock time on a day; 24 hours and more lie on the next one. */
 export const timeOn = (day: Day, hour: number, minute = 0) =>
-  Date.parse(day) - zone + hours(hour) + minutes(minute);
+  new Date(`${day}T00:00`).setMinutes(hour * 60 + minute);
 
 export const utcText = (time: number) => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
 export const dateRecord = (time: number) => ({ $date: new Date(time).toISOString().replace('.000Z', 'Z') });

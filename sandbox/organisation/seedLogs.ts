@@ -1,5 +1,5 @@
 import { isEmployedOn, type Organisation } from './organisation';
-import { addDays, dayOf, eachDay, hours, minutes, timeOn, type Day } from './days';
+import { addDays, eachDay, hours, minutes, timeOn, type Day } from './days';
 import { isPublicHoliday } from './holidays';
 import { leaveOn } from './leaves';
 import type { Correction, Log } from './logs';
@@ -129,8 +129,8 @@ function exceptionalLog(employee: Employee, today: Day, { id, offset, from, to, 
 /** Two people are at work whenever somebody tries the app. */
 function runningLog(organisation: Organisation, empId: string, id: string, now: number): Log {
   const employee = organisation.employees.find(({ uuid }) => uuid === empId)!;
-  const start = Math.max(timeOn(dayOf(now), 0), now - hours(2));
-  return log(employee, id, shiftOf('shift-annexe-any')!, Math.floor(start / minutes(1)) * minutes(1));
+  const start = Math.floor(now / minutes(1)) * minutes(1) - hours(2);
+  return log(employee, id, shiftOf('shift-annexe-any')!, start);
 }
 
 export function seedLogs(organisation: Organisation, now: number): Log[] {

@@ -11,12 +11,15 @@ export interface Shift {
   end: number;
 }
 
-export interface Site {
+export interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Site extends Place {
   id: string;
   name: string;
   address: string;
-  latitude: number;
-  longitude: number;
   radius: number;
   enforceRoster: boolean;
   autoSelectShift: boolean;
@@ -135,9 +138,20 @@ export function clockTime(minutes: number) {
   return { hours: hour % 12 || 12, minutes: Math.round(minutes % 60), period: hour < 12 ? 'AM' : 'PM' };
 }
 
-export function metresBetween(from: { latitude: number; longitude: number }, to: typeof from) {
+export function metresBetween(from: Place, to: Place) {
   const radians = Math.PI / 180;
   const north = (to.latitude - from.latitude) * radians;
   const east = (to.longitude - from.longitude) * radians * Math.cos(((from.latitude + to.latitude) / 2) * radians);
   return 6371_000 * Math.hypot(north, east);
+}
+
+/** The sites lie in one city. Whoever is in another part of the world finds them around themselves. */
+export function siteSeenFrom(place: Place, site: Site): Site {
+  const [latitude, longitude] = gate;
+  if (metresBetween(place, { latitude, longitude }) < 100_000) return site;
+  return {
+    ...site,
+    latitude: site.latitude - latitude + place.latitude,
+    longitude: site.longitude - longitude + place.longitude,
+  };
 }

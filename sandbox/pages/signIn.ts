@@ -24,7 +24,8 @@ async function signIn(person) {
   enable(false);
   failure.textContent = '';
   try {
-    const answer = await fetch(location.href, { method: 'POST', body: JSON.stringify({ person }) });
+    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+    const answer = await fetch(location.href, { method: 'POST', body: JSON.stringify({ person, timeZone }) });
     const { url, message } = await answer.json();
     if (!url) throw new Error(message);
     if (parent === window) location.href = url;

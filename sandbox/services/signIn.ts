@@ -3,6 +3,7 @@ import type { Call } from '../http/call';
 import { html, Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { signInPage, signInRefusedPage } from '../pages/signIn';
+import { followZone } from '../world';
 
 const rules: [name: string, pattern: RegExp][] = [
   ['client_id', new RegExp(`^${sandboxValues.CLIENT_ID}$`)],
@@ -44,14 +45,15 @@ export const signIn: Service = {
     },
 
     /** Sent by the page itself with the values it was opened with. */
-    [`POST ${pathOf('AUTH_ENDPOINT')}`]: (call, { organisation, sessions }) => {
+    [`POST ${pathOf('AUTH_ENDPOINT')}`]: (call, world) => {
       const faulty = faultyValue(call);
       if (faulty) throw new Refusal(400, `${faulty} is missing or wrong`);
-      const { person } = call.json<{ person: string }>();
-      const employee = organisation.employees.find(({ uuid }) => uuid === person);
+      const { person, timeZone } = call.json<{ person: string; timeZone?: string }>();
+      const employee = world.organisation.employees.find(({ uuid }) => uuid === person);
       if (!employee) throw new Refusal(404, 'There is no such person');
+      if (timeZone) followZone(world, timeZone);
       const redirectUri = call.query.get('redirect_uri')!;
-      const code = sessions.createCode(employee.userId, call.query.get('code_challenge')!, redirectUri);
+      const code = world.sessions.createCode(employee.userId, call.query.get('code_challenge')!, redirectUri);
       return { url: `${redirectUri}?code=${code}&state=${call.query.get('state')}` };
     },
 

@@ -4,7 +4,7 @@ import type { Organisation } from '../../organisation';
 import { dayOf, minutes } from '../../organisation/days';
 import { assignmentsOn } from '../../organisation/roster';
 import {
-  clockTime, fullDay, halfDay, metresBetween, roles, shiftTimes, sites, spareSites, type Shift, type Site,
+  clockTime, fullDay, halfDay, isRunning, metresBetween, roles, shiftTimes, siteSeenFrom, sites, spareSites, type Shift, type Site,
 } from '../../organisation/sites';
 import type { Employee } from '../../organisation/types';
 import { employeeAsked, placeAsked } from '../asked';
@@ -40,6 +40,13 @@ function suggestedShift(organisation: Organisation, employee: Employee, site: Si
   return [...site.shifts].sort((one, other) => wait(one) - wait(other)).slice(0, 1);
 }
 
+/** Whether the person has a shift there, but at another time. */
+function isAtAnotherTime(organisation: Organisation, employee: Employee, site: Site, now: number) {
+  const suggested = suggestedShift(organisation, employee, site, now);
+  const canStart = (shift: Shift) => isRunning(shift, now) || isRunning(shift, now + minutes(earlyMinutes));
+  return suggested.length > 0 && !suggested.some(canStart);
+}
+
 export const siteRoles = (site: Site, { defaultRole }: Employee) =>
   roles
     .filter(({ id }) => id !== 'role-manager' || id === defaultRole)
@@ -50,6 +57,7 @@ export function sitesByDistance(call: Call, { defaultLocation }: Employee, searc
   const place = placeAsked(call, 'latitude', 'longitude');
   return [...sites, ...spareSites.slice(0, moreSites)]
     .filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()))
+    .map((site) => siteSeenFrom(place, site))
     .map((site) => ({ site, distance: metresBetween(place, site) }))
     .sort(
       (one, other) =>
@@ -67,6 +75,9 @@ export const siteRoutes: Record<string, Answer> = {
     const found = sitesByDistance(call, employee, query.get('search') ?? '', switches.moreSites).filter(
       ({ site, distance }) => distance < site.radius === isInside,
     );
+    // The app chooses the first: whoever tries it can start a shift at any hour.
+    const rank = ({ site }: (typeof found)[0]) => Number(isAtAnotherTime(organisation, employee, site, clock.now()));
+    if (isInside) found.sort((one, other) => rank(one) - rank(other));
     return {
       isSiteAssigned: true,
       sites: (isInside ? found : call.page(found, outsidePage)).map(({ site }) => ({
