@@ -23,7 +23,7 @@ journey('a guard starts the day shift with two taps, and ends it early', async (
   expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '12:50 LOG_OUT']);
 });
 
-const openFromWebHome = (page: Page) => pressInPage(page, 'tavrel');
+const openFromWebHome = (page: Page) => pressInPage(page, 'Mark attendance');
 
 journey('a night shift is started before midnight and ended in the morning', async ({ page, sandbox, time }) => {
   await time.startAt('21:50');

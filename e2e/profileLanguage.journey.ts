@@ -16,18 +16,18 @@ journey('the app speaks Hindi after its restart, though the record could not be 
   await expect(current(page)).toContainText('English(India)');
 
   sandbox.control.addFault({ method: 'PUT', path: '/auth/user/*/preferred-language', status: 500 });
-  await choose(page, 'Hindi');
+  await choose(page, 'हिन्दी');
   await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
   await button(page, 'Ok').click();
   await expect(page.getByRole('radio', { name: 'English(India)' })).toBeChecked();
 
   sandbox.control.addFault({ path: '/auth/user/info', status: 500, times: 'always' });
-  await page.getByRole('radio', { name: 'Hindi' }).click();
+  await page.getByRole('radio', { name: 'हिन्दी' }).click();
   await expect(page.getByText(/Relaunch application in [1-5]s/)).toBeVisible();
   const confirmation = page.getByRole('dialog', { name: 'सफलतापूर्वक लागू किया गया' });
   await expect(confirmation).toBeVisible({ timeout: 25_000 });
   await confirmation.getByRole('button').click();
-  await expect(current(page)).toContainText('Hindi');
+  await expect(current(page)).toContainText('हिन्दी');
   await button(page, 'वापस').click();
   await expect(page.getByText('लॉग आउट करें')).toBeVisible();
 
@@ -41,7 +41,7 @@ journey('the app speaks Hindi after its restart, though the record could not be 
 journey('a new person without a network learns why the language was not taken, and goes on with it', async ({ page, problems }) => {
   await page.goto('/');
   await pick(page, 'Neha Das');
-  await page.getByRole('radio', { name: 'Hindi' }).click();
+  await page.getByRole('radio', { name: 'हिन्दी' }).click();
   await page.context().setOffline(true);
   await button(page, 'Select Language & Continue').click();
   await expect(page.getByText('No internet connection')).toBeVisible();

@@ -10,16 +10,16 @@ async function openHome(page: Page) {
 }
 
 const destinations = {
-  leaves: 'Leaves',
-  tavrellogs: 'Logs',
-  logsviewall: 'Logs',
-  shifts: 'Roster',
-  shiftviewall: 'Roster',
-  payroll: 'Payroll',
-  document: 'DocumentCentre',
-  helpandsupport: 'HelpAndSupport',
-  tavrel: 'TavrelScreen',
-  registeryourface: 'TavrelScreen',
+  'My leaves': 'Leaves',
+  'This week': 'Logs',
+  'All my logs': 'Logs',
+  'Next shift': 'Roster',
+  'All my shifts': 'Roster',
+  'My pay': 'Payroll',
+  'My documents': 'DocumentCentre',
+  'Get help': 'HelpAndSupport',
+  'Mark attendance': 'TavrelScreen',
+  'Register your face': 'TavrelScreen',
 };
 
 journey('the home page opens the screens of the app, and loads again after some of them', async ({ page, sandbox }) => {
@@ -29,15 +29,15 @@ journey('the home page opens the screens of the app, and loads again after some 
     await expect(page).toHaveURL(/home\/Home$/);
   };
   await openHome(page);
-  for (const [message, route] of Object.entries(destinations)) {
-    await pressInPage(page, message);
+  for (const [name, route] of Object.entries(destinations)) {
+    await pressInPage(page, name);
     await expect(page).toHaveURL(new RegExp(`/home/(help/)?${route}$`));
     await goBack();
   }
-  await pressInPage(page, 'helpandsupport');
+  await pressInPage(page, 'Get help');
   await expect(button(page, /^Leaves/)).toBeVisible();
   await goBack();
-  await pressInPage(page, 'officialdetail'); // no screen of this tab
+  await pressInPage(page, 'My details'); // no screen of this tab
   await expect(page).toHaveURL(/home\/Home$/);
   await expect.poll(() => callsTo(sandbox, /^\/pwa\/home\//).length).toBe(5);
 });
@@ -107,7 +107,7 @@ journey('a tapped link reaches the home page, from anywhere in the app and at it
   await expect(tab(page, 'Home')).toBeVisible();
   expect(await page.evaluate(() => document.cookie)).toContain('deeplink_data={}');
 
-  await pressInPage(page, 'tavrellogs');
+  await pressInPage(page, 'This week');
   const loads = callsTo(sandbox, /^\/pwa\/home\//).length;
   sandbox.control.push({ title: 'Your offer', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?offer=5' });
   await page.getByText('Your offer').click();
@@ -121,12 +121,12 @@ journey('a tapped link reaches the home page, from anywhere in the app and at it
 journey('the page signs out, and the next person finds nothing of the last one', async ({ page, sandbox, problems }) => {
   await openHome(page);
   sandbox.control.addFault({ path: '/auth/logout', status: 503 });
-  await pressInPage(page, 'logout');
+  await pressInPage(page, 'Sign out');
   await expect.poll(() => callsTo(sandbox, /logout/).length).toBe(1);
   await expect(heading(page, 'Home')).toBeVisible();
   forgive(problems, /status of 503/);
 
-  await pressInPage(page, 'logout');
+  await pressInPage(page, 'Sign out');
   await expect(signInPage(page).getByRole('list')).toBeVisible();
   expect(await page.evaluate(() => document.cookie)).toBe('');
   const { length } = callsTo(sandbox, /user\/info/);
@@ -146,8 +146,8 @@ journey('the feeds load afresh each time they are opened, and open no screen', a
     await expect(heading(page, 'Home')).toBeVisible();
   }
   await tab(page, 'Feeds').click();
-  await pressInPage(page, 'leaves');
-  await pressInPage(page, 'logout');
+  await pressInPage(page, 'My leaves');
+  await pressInPage(page, 'Sign out');
   await expect(signInPage(page).getByRole('list')).toBeVisible();
 });
 
@@ -157,7 +157,7 @@ journey('another language chosen on the page is there after the restart', async 
   await tab(page, 'Notifications').click();
   await expect.poll(() => callsTo(sandbox, tokenCalls).length).toBe(2);
   await tab(page, 'Home').click();
-  await pressInPage(page, 'Hindi');
+  await pressInPage(page, 'हिन्दी');
   await expect(tab(page, 'होम')).toBeVisible();
   await expect(heading(page, 'Home')).toBeVisible();
   forgive(problems, /status of 401/);
@@ -190,10 +190,10 @@ journey('the web profile opens the screens that its tab has', async ({ page }) =
   await openHome(page);
   await tab(page, 'Profile').click();
   await expect(heading(page, 'My profile')).toBeVisible();
-  for (const message of ['payroll', 'tavrel', 'registeryourface']) await pressInPage(page, message);
+  for (const name of ['My pay', 'Mark attendance', 'Register your face']) await pressInPage(page, name);
   await expect(page).toHaveURL(/profile\/Profile$/);
-  for (const [message, route] of Object.entries({ officialdetail: 'OfficialDetail', document: 'DocumentCentre', leaves: 'Leaves' })) {
-    await pressInPage(page, message);
+  for (const [name, route] of Object.entries({ 'My details': 'OfficialDetail', 'My documents': 'DocumentCentre', 'My leaves': 'Leaves' })) {
+    await pressInPage(page, name);
     await expect(page).toHaveURL(new RegExp(`/profile/${route}$`));
     await page.goBack();
     await expect(heading(page, 'My profile')).toBeVisible();

@@ -1,4 +1,5 @@
 import { sandboxValues } from '../../src/platform/config/keys';
+import { languages } from '../organisation/languages';
 import { escape, layout } from './layout';
 
 /** What the firm's web app shows, by use: a title, and the pages inside it. */
@@ -10,12 +11,20 @@ const webAppUses = {
 
 export type WebAppUse = keyof typeof webAppUses;
 
-/** Texts that open one of the app's own screens. */
-const screens = [
-  'tavrel', 'registeryourface', 'leaves', 'tavrellogs', 'logsviewall', 'shifts', 'shiftviewall', 'payroll', 'document',
-  'officialdetail', 'helpandsupport',
-];
-const others = ['languagechangestarted', 'languagechanged', 'onboarding_completed', 'deeplink_data', 'navigationStateChange', 'logout'];
+/** What a page says to the app to open one of its screens, with the button for it. */
+const screens = {
+  tavrel: 'Mark attendance',
+  registeryourface: 'Register your face',
+  leaves: 'My leaves',
+  tavrellogs: 'This week',
+  logsviewall: 'All my logs',
+  shifts: 'Next shift',
+  shiftviewall: 'All my shifts',
+  payroll: 'My pay',
+  document: 'My documents',
+  officialdetail: 'My details',
+  helpandsupport: 'Get help',
+};
 
 const style = `
 nav{display:grid;grid-template-columns:1fr 1fr;gap:10px}
@@ -66,10 +75,10 @@ const token = () => ({ headers: { Authorization: 'Bearer ' + cookie('access_toke
 const actions = {
   open,
   post,
-  async speak(code) {
+  async speak(code, name) {
     post('languagechangestarted');
     const { user } = await (await fetch('{identity}/info', token())).json();
-    const body = JSON.stringify({ code, name: code === 'hi_IN' ? 'Hindi' : 'English(India)' });
+    const body = JSON.stringify({ code, name });
     await fetch('{identity}/' + user.userId + '/preferred-language', { method: 'PUT', body, ...token() });
     post('languagechanged');
   },
@@ -79,7 +88,7 @@ const actions = {
   },
   back: () => history.back(),
 };
-document.addEventListener('click', ({ target }) => target.dataset.does && actions[target.dataset.does](target.value));
+document.addEventListener('click', ({ target }) => target.dataset.does && actions[target.dataset.does](target.value, target.textContent));
 addEventListener('popstate', () => { show(); tellPlace(); });
 setInterval(() => { showTimes(); followLink(); }, 300);
 show();
@@ -108,23 +117,24 @@ interface Files {
   picture: string;
 }
 
-/** A page of the firm's web app, with a button for each message that the app understands. */
+/** A page of the firm's web app, with a button for each message that a person can have sent to the app. */
 export function webAppPage(use: WebAppUse, { pdf, picture }: Files, outside: string): string {
   const { title, pages } = webAppUses[use];
   const file = (action: string, fileUrl: string, fileType: string) => JSON.stringify({ action, fileUrl, fileType });
   return page(
     title,
-    shiftTimes +
+    '<p>In the real app the firm’s own web page is here. Its buttons ask the app for something, as these do.</p>' +
+      shiftTimes +
       group('Inside the web app', ...pages.map((name) => button('open', name))) +
       group('Outside it', `<a href="${outside}">Platform</a>`, '<a href="tel:+910000000000">Call us</a>') +
-      group('Screens of the app', ...screens.map((text) => button('post', text))) +
+      group('In the app', ...Object.entries(screens).map(([message, label]) => button('post', message, label))) +
       group(
         'Files',
         button('post', file('DOWNLAOD_FILE', pdf, 'pdf'), 'Save a PDF'),
         button('post', file('SHARE_FILE', picture, 'jpg'), 'Show a picture'),
       ) +
-      group('Language', button('speak', 'hi_IN', 'Hindi'), button('speak', 'en_IN', 'English')) +
-      group('Other messages', ...others.map((text) => button('post', text))),
+      group('Language', ...languages.map(({ value, label }) => button('speak', value, label))) +
+      group('Account', button('post', 'logout', 'Sign out')),
   );
 }
 

@@ -1,5 +1,6 @@
 import { pathOf, type Service } from '../http/router';
 import { orgId } from '../organisation/ids';
+import { languages } from '../organisation/languages';
 import { payProduct } from './payPartner';
 
 export const products: Service = {
@@ -13,12 +14,7 @@ export const products: Service = {
 };
 
 const generalConfigs = (host = ''): Record<string, unknown> => ({
-  APP_PREFERRED_LANGUAGE_OPTIONS: {
-    options: [
-      { value: 'en_IN', label: 'English(India)' },
-      { value: 'hi_IN', label: 'Hindi' },
-    ],
-  },
+  APP_PREFERRED_LANGUAGE_OPTIONS: { options: languages },
   MOBILE_GENERAL_CONFIG: {
     url: { url: { org_comp_off_key: `http://${host}${pathOf('PLATFORM_BASE_URL')}/comp-off` } },
   },

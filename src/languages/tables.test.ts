@@ -12,18 +12,27 @@ const englishMessages = textsByPath(messages);
 const sums: Record<string, Record<string, string>> = givenTexts;
 const sumOf = (text: string) => createHash('md5').update(text).digest('base64').slice(0, 2);
 
+const groupOf = (key: string) => key.split('.')[1]!;
+
 /** The keys whose words the firm has settled, with what its text must sum up to. */
 function givenSums(code: string) {
   const found = new Map<string, string>();
   const places = new Map<string, number>();
   for (const key of english.keys()) {
-    const group = key.split('.')[1]!;
+    const group = groupOf(key);
     const place = places.get(group) ?? 0;
     places.set(group, place + 2);
     const sum = sums[code]![group]?.slice(place, place + 2) ?? '--';
     if (sum !== '--') found.set(key, sum);
   }
   return found;
+}
+
+/** What to do about a settled text that reads otherwise. */
+function wayOut(code: string, key: string, texts: Texts, given: ReadonlyMap<string, string>) {
+  const keys = [...english.keys()].filter((other) => groupOf(other) === groupOf(key));
+  const line = keys.map((other) => (given.has(other) ? sumOf(texts.get(other) ?? '') : '--')).join('');
+  return `has words that the firm has settled: put them back. If the firm itself has changed them, ${groupOf(key)} of ${code} in givenTexts.json becomes ${line}`;
 }
 
 const placeholders = (text: string) => (text.match(/{{\w+}}|\[x\]|_x_/g) ?? []).sort().join(' ');
@@ -62,7 +71,7 @@ test('every language fits the English table, and keeps the texts that are given'
 
     expectThat(inSameOrder(texts, english), 'has other keys or another order');
     expectThat(inSameOrder(own, englishMessages), 'has other messages or another order');
-    for (const [key, sum] of given) expectThat(sumOf(texts.get(key) ?? '') === sum, key, 'was given with other words');
+    for (const [key, sum] of given) expectThat(sumOf(texts.get(key) ?? '') === sum, key, wayOut(code, key, texts, given));
     for (const [key, text] of [...texts, ...own]) {
       if (!text || given.has(key)) continue;
       const model = english.get(key) ?? englishMessages.get(key) ?? '';
@@ -78,4 +87,12 @@ test('every language fits the English table, and keeps the texts that are given'
     }
   }
   expect(faults).toEqual([]);
+});
+
+test('no text stays English where others have a script of their own', async () => {
+  const others = (await loadAll()).filter(({ code }) => !/^(en|id|ms)_/.test(code));
+  const isEnglish = ([key, text]: [string, string]) =>
+    others.every(({ texts, own }) => [text, '', undefined].includes(texts.get(key) ?? own.get(key)));
+  const untranslated = [...english, ...englishMessages].filter(isEnglish).map(([key]) => key);
+  expect(untranslated).toEqual([]);
 });
