@@ -146,10 +146,13 @@ describe('what the service would take for the opposite isn’t sent', () => {
     expect((await app.captures.refused()).map(({ site_shift }) => readSiteShift(site_shift).message)).toEqual(reason ? [reason] : []);
   });
 
-  test('and nothing goes while the service says nothing of the shifts', async () => {
+  test('and nothing goes while the service says nothing of the shifts, but not for ever', async () => {
     const app = startApp(disk, { ...sam(), askShifts: async () => undefined });
     await app.mark(start);
-    expect([await app.sync(), received()]).toEqual([{ found: 1, answered: 0 }, []]);
+    expect(await app.sync()).toEqual({ found: 1, answered: 1 });
+    await app.mark({ ...start, reqUUID: id('recent'), session: String(Date.now()) });
+    expect(await app.sync()).toEqual({ found: 1, answered: 0 });
+    expect(received()).toHaveLength(1);
   });
 });
 

@@ -119,7 +119,7 @@ export function createSync(tools: SyncTools) {
       const time = toUtcText(capture.session_id);
       const isOwn = capture.meaning !== 'others';
       if (isOwn && shifts === undefined) shifts = await tools.askShifts(time);
-      if (!isOwnerSignedIn() || (isOwn && shifts === undefined)) return leave(attempt);
+      if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture))) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, time, shifts);
       if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture) ? leave(attempt) : refuse(attempt, objection);
 
