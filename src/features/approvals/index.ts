@@ -3,6 +3,7 @@ export { CommentSheet } from './CommentSheet';
 export { DecisionButtons } from './DecisionButtons';
 export { Face } from './Face';
 export { NoRequests } from './NoRequests';
+export { proofOfDecision } from './proofOfDecision';
 export type { Decide } from './DecisionButtons';
 export { RequestCard } from './RequestCard';
 export { RequestSheet } from './RequestSheet';

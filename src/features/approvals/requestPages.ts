@@ -1,6 +1,6 @@
 import type { Outcome } from '@/services/requests';
 
-const pageSize = 10;
+export const pageSize = 10;
 
 /**
  * The requests of a page that could be read, and everything that the service has sent: unreadable entries count for the

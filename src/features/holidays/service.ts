@@ -1,12 +1,12 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { today } from '@/services/dates';
-import { addressOf, readEntries, readList, request, send, type Call, type Outcome } from '@/services/requests';
+import { addressOf, readEntries, readList, request, send, sendChange, type Call, type Outcome, type Proof } from '@/services/requests';
 import { session } from '@/session';
-import { store, type AppThunk } from '@/store';
+import { store, type AppThunk, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { errorOf, selectEmployeeId, selectOrgId } from '@/store/selectors';
-import type { Day, HolidayConfig, HolidayRecord, HolidayTab } from '@/store/types';
+import type { AppliedHoliday, Day, HolidayConfig, HolidayRecord, HolidayTab } from '@/store/types';
 import { transformHolidayResponse } from './own/tabs';
 
 const readTab = ({ holidayName, holidays }: HolidayTab): HolidayTab => ({
@@ -14,25 +14,35 @@ const readTab = ({ holidayName, holidays }: HolidayTab): HolidayTab => ({
   holidays: readEntries<HolidayRecord>(holidays ?? [], '_id', 'holidayName'),
 });
 
+const holidaysUrl = (state: RootState) =>
+  addressOf(config.BASE_PLATFORM_URL)`/org/${selectOrgId(state)}/emp/${selectEmployeeId(state)}/holiday-config-emp?year=${today().slice(0, 4)}`;
+
+const readTabs = ({ holidayData }: HolidayConfig) => readList<HolidayTab>(holidayData, 'holidayName').map(readTab);
+
 /** The holidays of this year, with one's own applications. */
 export const getOptionalHolidays =
   (key: 'holidays' | 'refresh' = 'holidays'): AppThunk<Promise<Outcome<HolidayConfig>>> =>
-  (dispatch, getState) => {
-    const state = getState();
-    return dispatch(
+  (dispatch, getState) =>
+    dispatch(
       request({
         key,
         kinds: { load: actionTypes.HOLIDAY_LOAD, data: actionTypes.UPDATE_HOLIDAY_PAGE, error: actionTypes.HOLIDAY_ERROR },
-        url: addressOf(config.BASE_PLATFORM_URL)`/org/${selectOrgId(state)}/emp/${selectEmployeeId(state)}/holiday-config-emp?year=${today().slice(0, 4)}`,
+        url: holidaysUrl(getState()),
         record: 'holidays',
-        toPayload: ({ holidayData, totalOptionalHolidays = 0, holidayBalance = 0 }: HolidayConfig) => ({
-          holidayData: transformHolidayResponse(readList<HolidayTab>(holidayData, 'holidayName').map(readTab)),
-          totalOptionalHolidays,
-          holidayBalance,
+        toPayload: (answer: HolidayConfig) => ({
+          holidayData: transformHolidayResponse(readTabs(answer)),
+          totalOptionalHolidays: answer.totalOptionalHolidays ?? 0,
+          holidayBalance: answer.holidayBalance ?? 0,
         }),
       }),
     );
-  };
+
+/** The latest application for a holiday, as the service has it now; an empty one when there is none. */
+async function fetchApplication(holidayId: string): Promise<Partial<AppliedHoliday>> {
+  const { data } = await send<HolidayConfig>({ url: holidaysUrl(store.getState()) });
+  const holidays = readTabs(data).flatMap((tab) => tab.holidays);
+  return holidays.find(({ _id }) => _id === holidayId)?.appliedHolidays?.[0] ?? {};
+}
 
 /** Loads the holidays again if the last reload has failed. */
 export const retryOptionalHolidays = (): AppThunk<void> => (dispatch, getState) => {
@@ -48,11 +58,12 @@ interface Done {
  * Sends a change. Only the status "success" counts as one. The holidays load again even after a failure, as the change
  * may have arrived.
  */
-export async function change(call: Call): Promise<Outcome<Done>> {
+export async function change(call: Call, proof: Proof): Promise<Outcome<Done>> {
   try {
-    const { data } = await session.during(send<Done | undefined>(call));
-    if (data?.status === 'success') return { answer: data, isOvertaken: false };
-    return { error: data?.errorMessage || new Error('The answer is no success') };
+    const answer = await session.during(sendChange<Done | null>(call, proof));
+    const done: Done | null = answer === undefined ? { status: 'success' } : answer;
+    if (done?.status === 'success') return { answer: done, isOvertaken: false };
+    return { error: done?.errorMessage || new Error('The answer is no success') };
   } catch (error) {
     return { error };
   } finally {
@@ -74,12 +85,20 @@ interface HolidayApplication {
 }
 
 export const callApplyLeave = ({ holiday, siteId, reason, isReAppliedHoliday }: HolidayApplication) =>
-  change({
-    method: 'POST',
-    url: `${placeOf(siteId)}/apply-optional-holiday?isMobile=true`,
-    body: { holidayDate: holiday.startDate, holidayName: holiday.holidayName, holidayId: holiday._id, reason, isReAppliedHoliday },
-    hasClient: true,
-  });
+  change(
+    {
+      method: 'POST',
+      url: `${placeOf(siteId)}/apply-optional-holiday?isMobile=true`,
+      body: { holidayDate: holiday.startDate, holidayName: holiday.holidayName, holidayId: holiday._id, reason, isReAppliedHoliday },
+      hasClient: true,
+    },
+    { sent: { status: 'APPLIED', siteId, reason }, read: () => fetchApplication(holiday._id) },
+  );
 
-export const cancelAppliedLeave = (siteId: string, date: Day) =>
-  change({ method: 'DELETE', url: `${placeOf(siteId)}/cancel-holiday${addressOf('')`?date=${date}&isMobile=true`}` });
+const isOpen = ({ status }: Partial<AppliedHoliday>) => status === 'APPLIED' || status === 'AVAILED';
+
+export const cancelAppliedLeave = (holidayId: string, siteId: string, date: Day) =>
+  change(
+    { method: 'DELETE', url: `${placeOf(siteId)}/cancel-holiday${addressOf('')`?date=${date}&isMobile=true`}` },
+    { sent: { isOpen: false }, read: async () => ({ isOpen: isOpen(await fetchApplication(holidayId)) }) },
+  );

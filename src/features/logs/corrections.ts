@@ -16,7 +16,7 @@ import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { EditLogPayload, PreviousLog } from '@/store/types';
-import { getAttendanceSummary } from './service';
+import { fetchLogsBeside, getAttendanceSummary } from './service';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 
@@ -34,7 +34,7 @@ const correctionFailure = (error: unknown) => ({
 });
 
 interface Correction<Kinds extends LoadKinds, Reply>
-  extends Required<Pick<Request<Kinds, Reply>, 'transaction' | 'kinds' | 'body' | 'toPayload' | 'failure'>> {
+  extends Required<Pick<Request<Kinds, Reply>, 'transaction' | 'kinds' | 'body' | 'proof' | 'toPayload' | 'failure'>> {
   key: 'createLogs' | 'deleteLogs' | 'cancelLogs';
   path: (state: RootState) => string;
   /** The team member whose log it is; the signed-in person when empty. */
@@ -65,13 +65,15 @@ const editPath = (empId: string) => (state: RootState) =>
 
 const whoseLog = (empId: string) => (empId ? { isOthersLogRegularised: true } : { isSelfRegularised: true });
 
+const awaited = { regularisationStatus: 'AWAITING_APPROVAL' };
+
 const readReply = (answer: EditLogsReply | null | undefined): EditLogsReply => ({ status: 'success', ...answer });
 
 /** Asks for a new log, or for a change of one. */
 export const createdLog =
   ({ empId = '', editLogPayload }: { empId?: string; editLogPayload: EditLogPayload }): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
-    const { action } = editLogPayload;
+    const { action, _id, siteId, loginTime, logoutTime, regularisationReason, othersRemark } = editLogPayload;
     const outcome = await dispatch(
       correct({
         transaction: `${action} log`,
@@ -83,6 +85,10 @@ export const createdLog =
         },
         path: editPath(empId),
         body: { loginSource: 'DEVICE', logoutSource: 'DEVICE', ...editLogPayload, ...whoseLog(empId) },
+        proof: {
+          sent: { ...awaited, ...(_id && { _id }), siteId, loginTime, logoutTime, regularisationReason, othersRemark },
+          read: async () => (await fetchLogsBeside(loginTime, empId)).map((log) => ({ ...log, ...log.regularisation })),
+        },
         toPayload(answer: EditLogsReply) {
           const { status, message, previousLogs } = readReply(answer);
           if (status === 'success') return { editLogsSuccess: true };
@@ -132,6 +138,10 @@ export const deleteLog =
           ...{ action: 'DELETE', siteId, _id: logId, regularisationReason, loginTime, othersRemark },
           ...whoseLog(empId),
         },
+        proof: {
+          sent: { ...awaited, _id: logId, action: 'DELETE', regularisationReason, othersRemark },
+          read: () => fetchLogsBeside(loginTime, empId),
+        },
         toPayload: () => ({ editLogsSuccess: true }),
         failure: correctionFailure,
         empId,
@@ -145,7 +155,7 @@ export const deleteLog =
 
 /** Takes back a waiting request. The service stores it as refused. */
 export const cancelLogRequest =
-  ({ logId, empId = '' }: { logId: string; empId?: string }): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ logId, loginTime, empId = '' }: Pick<Deletion, 'logId' | 'loginTime' | 'empId'>): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
       correct({
@@ -161,6 +171,14 @@ export const cancelLogRequest =
           regularisationType: 'employeeRegularisation',
           empId: empId || selectEmployeeId(getState()),
           data: { logId, regularisationStatus: 'REJECTED' },
+        },
+        proof: {
+          sent: { isWaiting: false },
+          read: async () => {
+            const log = (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === logId);
+            return { isWaiting: log?.regularisationStatus === awaited.regularisationStatus };
+          },
+          takesRefusal: true, // the manager can have decided it
         },
         toPayload: () => true,
         failure: correctionFailure,

@@ -94,7 +94,7 @@ describe('a correction', () => {
     });
     expect(sent(2).url).toMatch(/emp\/imran\/log-stats\/currentMonth$/);
 
-    await store.dispatch(cancelLogRequest({ logId: 'log-1', empId: 'imran' }));
+    await store.dispatch(cancelLogRequest({ logId: 'log-1', loginTime: '', empId: 'imran' }));
     expect(sent(3).data).toEqual({
       regularisationType: 'employeeRegularisation',
       empId: 'imran',
@@ -132,7 +132,22 @@ describe('a correction', () => {
     });
     await edit('imran');
     expect(logs()).toMatchObject({ error: { createLogs: message }, isServerError });
-    expect(send).toHaveBeenCalledTimes(1);
+    expect(send.mock.calls.filter(([{ url }]) => url?.includes('log-stats'))).toEqual([]);
+  });
+
+  it('has arrived without an answer when the log waits for just these times', async () => {
+    const { loginTime, logoutTime, regularisationReason } = editLogPayload;
+    const waiting = (proposal: object) => ({
+      ...{ _id: 'log-1', siteId: 'north', loginTime: '2027-01-04 03:00:00', regularisationReason },
+      ...{ regularisationStatus: 'AWAITING_APPROVAL', regularisation: { loginTime, logoutTime, ...proposal } },
+    });
+    const tryWith = async (log: object) => {
+      send.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: [{ siteId: 'north', logs: [log] }] });
+      store.dispatch(forgetCorrection());
+      await edit();
+      return logs().editLogsSuccess.createLogs;
+    };
+    expect([await tryWith(waiting({})), await tryWith(waiting({ logoutTime: '2027-01-04 12:00:00' }))]).toEqual([true, false]);
   });
 
   it('leaves nothing to the next one, not even a late answer', async () => {

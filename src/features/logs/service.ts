@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
-import type { Dayjs } from '@/services/dates';
-import { addressOf, dropAnswers, readEntries, readList, request, type Outcome } from '@/services/requests';
+import { readDate, toDay, type Dayjs } from '@/services/dates';
+import { addressOf, dropAnswers, readEntries, readList, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -14,6 +14,18 @@ const readSites = (answer: unknown): SiteLogs[] =>
     logs: readEntries<Log>(site.logs ?? [], 'loginTime'),
     reports: readEntries<DayReport>(site.reports ?? [], 'date', 'status'),
   }));
+
+const logsUrl = (startDate: Day, endDate: Day, empId: string) => {
+  const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
+  return empId ? period + addressOf('')`&empId=${empId}` : period;
+};
+
+/** The logs of the day of a login, as the service has them now. */
+export async function fetchLogsBeside(loginTime: string, empId: string): Promise<Log[]> {
+  const day = toDay(readDate(loginTime) ?? Date.now());
+  const { data } = await send<unknown>({ url: logsUrl(day, day, empId), hasClient: true });
+  return readSites(data).flatMap(({ logs = [] }) => logs);
+}
 
 interface LogsQuestion {
   startDate: Day;
@@ -31,13 +43,12 @@ export const getEmpLogs =
     dispatch({ type: actionTypes.LOGS_OWNER, payload: empId, tenure: type });
     // Drops the other tab's load: its answer would end this one's loading flag. That tab loads again when it's opened.
     dropAnswers('logs', type === 'week' ? 'month' : 'week');
-    const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
     return dispatch(
       request({
         transaction: 'Logs info',
         key,
         kinds: { load: actionTypes.LOGS_LOAD, data: actionTypes.LOGS, error: actionTypes.LOGS_ERROR },
-        url: empId ? period + addressOf('')`&empId=${empId}` : period,
+        url: logsUrl(startDate, endDate, empId),
         hasClient: true,
         toPayload: readSites,
         tenure: type,

@@ -6,6 +6,6 @@ export { dropAnswers, load, type Fits, type Load, type LoadKinds, type Outcome }
 export { listIn, readEntries, readList, readRecord } from './readList';
 export { request, type Request } from './request';
 export { send, type Call } from './send';
-export { holds, sendChange } from './sendChange';
+export { holds, sendChange, type Proof } from './sendChange';
 export { apiRetry } from '@/session';
 export { checkPermission } from '@/store/permissions';

@@ -20,14 +20,18 @@ export function holds(held: unknown, sent: unknown): boolean {
   return isRecord(held) && fields.every(([field, value]) => holds(held[field], value));
 }
 
-interface Proof {
-  /** What the record holds once the change has arrived; a field that it mustn't have is undefined. */
+/** Tells whether a change has arrived. */
+export interface Proof {
+  /** What the record holds once it has; a field that it mustn't have is undefined. */
   sent: object;
-  /** Reads the record again, its fields in the form in which they are sent. */
+  /** Reads the record again, or the list in which it lies. Its fields have the form in which they are sent. */
   read: () => Promise<unknown>;
-  /** The record doesn't show who has changed it, so that a refusal counts as one whatever the record holds. */
+  /** The record doesn't tell all that was sent, or who has sent it, so that a refusal stands. */
   takesRefusal?: boolean;
 }
+
+const isIn = (found: unknown, sent: object) =>
+  Array.isArray(found) ? found.some((record) => holds(record, sent)) : holds(found, sent);
 
 /**
  * Sends a change, and gives the answer, if one came. Without one the service may have stored it, and refuses the next
@@ -38,7 +42,7 @@ export async function sendChange<Answer>(call: Call, { sent, read, takesRefusal 
     return (await send<Answer>(call)).data;
   } catch (error) {
     const isHeard = isCancel(error) || (takesRefusal && isRefusal(statusOf(error)));
-    if (!isHeard && holds(await read().catch(() => undefined), sent)) return undefined;
+    if (!isHeard && isIn(await read().catch(() => undefined), sent)) return undefined;
     throw error;
   }
 }

@@ -4,8 +4,9 @@ import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectUserId } from '@/store/selectors';
 import type { LanguageOption } from '@/store/types';
-import { addressOf, load, readList, request, send } from '../requests';
+import { addressOf, load, readList, request, sendChange } from '../requests';
 import { getUserData } from './getUserData';
+import { getEmployeeIdentityInfo } from './identityInfo';
 import { failedAnswer } from './organisation';
 
 type LanguageConfig = { value?: { options?: LanguageOption[] } };
@@ -46,9 +47,12 @@ export const setPreferredLanguage =
         },
         async ask() {
           const url = addressOf(authConfig.userinfo_endpoint)`/${selectUserId(getState())}/preferred-language`;
-          const { data } = await send({ method: 'PUT', url, body: { code: value, name: label } });
+          const answer = await sendChange<unknown>(
+            { method: 'PUT', url, body: { code: value, name: label } },
+            { sent: { code: value }, read: async () => (await getEmployeeIdentityInfo()).user.language },
+          );
           void dispatch(getUserData({ key: 'refresh' }));
-          return data;
+          return answer;
         },
         failure: (error) => (error as Error).message,
       }),

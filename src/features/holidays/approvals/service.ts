@@ -1,4 +1,10 @@
-import type { RequestDecision, RequestQuestion, RequestService, RequestStatus } from '@/features/approvals';
+import {
+  proofOfDecision,
+  type RequestDecision,
+  type RequestQuestion,
+  type RequestService,
+  type RequestStatus,
+} from '@/features/approvals';
 import { config } from '@/platform/config';
 import { addressOf, readList, send } from '@/services/requests';
 import { store } from '@/store';
@@ -34,13 +40,16 @@ export async function getListOfSiteRole(status: RequestStatus): Promise<FilterAn
   return Object.fromEntries(await Promise.all(answers));
 }
 
-export const callApproveReject = ({ uuid }: HolidayApprovalRecord, { status, comment: reason }: RequestDecision) =>
-  change({
-    method: 'POST',
-    url: `${holidayUrl()}/approve-reject?isMobile=true`,
-    body: { holidayAppliedIds: [uuid], status, ...(reason && { reason }) },
-    hasClient: true,
-  });
+export const callApproveReject = (request: HolidayApprovalRecord, { status, comment: reason }: RequestDecision) =>
+  change(
+    {
+      method: 'POST',
+      url: `${holidayUrl()}/approve-reject?isMobile=true`,
+      body: { holidayAppliedIds: [request.uuid], status, ...(reason && { reason }) },
+      hasClient: true,
+    },
+    proofOfDecision((page) => getOptionalLeavesList({ status: 'PENDING' }, page), request),
+  );
 
 export const holidayRequests: RequestService<HolidayApprovalRecord, HolidayFilterData> = {
   askPage: getOptionalLeavesList,

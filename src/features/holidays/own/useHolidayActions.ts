@@ -30,11 +30,11 @@ export function useHolidayActions(balance: number) {
     navigation.navigate('ReApplyOptionalLeave', { holidayData });
   }
 
-  async function onCancel({ startDate, appliedHolidays: [application] = [] }: HolidayRecord) {
+  async function onCancel({ _id, startDate, appliedHolidays: [application] = [] }: HolidayRecord) {
     const date = readDate(application?.holidayDate ?? startDate);
     if (!application || !date) return;
     setIsCancelling(true);
-    const outcome = await cancelAppliedLeave(application.siteId ?? '', toDay(date));
+    const outcome = await cancelAppliedLeave(_id, application.siteId ?? '', toDay(date));
     setIsCancelling(false);
     if ('error' in outcome) tellFailure(outcome.error);
   }

@@ -30,7 +30,8 @@ export function useSubmission(empId: string) {
     setIsSent(true);
     try {
       const formData = await toFormData(application);
-      const outcome = await dispatch(applyLeaveWithAttachment({ siteId: application.siteId, empId, formData }));
+      const { type, siteId, startDate, endDate } = application;
+      const outcome = await dispatch(applyLeaveWithAttachment({ name: type.name, siteId, startDate, endDate, empId, formData }));
       if ('error' in outcome) throw outcome.error;
       setIsDone(true);
     } catch (error) {

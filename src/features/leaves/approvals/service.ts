@@ -1,9 +1,9 @@
-import type { RequestDecision, RequestQuestion, RequestService } from '@/features/approvals';
+import { proofOfDecision, type RequestDecision, type RequestQuestion, type RequestService } from '@/features/approvals';
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { readDate, toUtcText } from '@/services/dates';
 import { getAppliedLeaveUserDetails, getEmpDetail } from '@/services/employees';
-import { addressOf, load, readList, send, type Outcome } from '@/services/requests';
+import { addressOf, load, readList, send, sendChange, type Outcome } from '@/services/requests';
 import { store, type AppThunk, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
@@ -32,24 +32,28 @@ export async function getPendingLeave({ status, filter = noFilter }: RequestQues
 const dayText = (day: string) => readDate(day)?.format('DD MMM YYYY') ?? '';
 
 export async function approveRejectLeave(
-  { uuid, empData, startDate, endDate }: LeaveApprovalRecord,
+  request: LeaveApprovalRecord,
   { status, comment }: RequestDecision,
 ): Promise<Outcome<unknown>> {
+  const { uuid, empData, startDate, endDate } = request;
   try {
-    const { data } = await send<unknown>({
-      transaction: 'Approve reject leave',
-      method: 'POST',
-      url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(store.getState())}/leave/approve-reject`,
-      body: {
-        employeeName: empData?.nameInLowerCase ?? '',
-        leaveAppliedIds: [uuid],
-        leaveDate: `${dayText(startDate)} - ${dayText(endDate)}`,
-        reason: comment.trim(),
-        status,
+    const answer = await sendChange<unknown>(
+      {
+        transaction: 'Approve reject leave',
+        method: 'POST',
+        url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(store.getState())}/leave/approve-reject`,
+        body: {
+          employeeName: empData?.nameInLowerCase ?? '',
+          leaveAppliedIds: [uuid],
+          leaveDate: `${dayText(startDate)} - ${dayText(endDate)}`,
+          reason: comment.trim(),
+          status,
+        },
+        hasClient: true,
       },
-      hasClient: true,
-    });
-    return { answer: data, isOvertaken: false };
+      proofOfDecision((page) => getPendingLeave({ status: 'PENDING' }, page), request),
+    );
+    return { answer, isOvertaken: false };
   } catch (error) {
     return { error };
   } finally {

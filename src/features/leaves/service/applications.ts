@@ -5,6 +5,7 @@ import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { Day } from '@/store/types';
+import { fetchLeaveHistory } from './quota';
 
 interface Place {
   /** A team member; the signed-in person when empty. */
@@ -29,7 +30,15 @@ const sendAndReload =
     return outcome;
   };
 
-export const applyLeaveWithAttachment = ({ formData, ...place }: Place & { formData: FormData }) =>
+interface NewLeave extends Place {
+  formData: FormData;
+  /** Of its type. */
+  name: string;
+  startDate: Day;
+  endDate: Day;
+}
+
+export const applyLeaveWithAttachment = ({ formData, name, startDate, endDate, ...place }: NewLeave) =>
   sendAndReload((state) => ({
     transaction: 'Apply leave',
     key: 'applyLeave',
@@ -37,6 +46,11 @@ export const applyLeaveWithAttachment = ({ formData, ...place }: Place & { formD
     url: `${placeOf(state, place)}/apply-leaves?isMobile=true`,
     headers: { 'Content-Type': 'multipart/form-data' },
     body: formData,
+    proof: {
+      sent: { name, startDate, endDate, siteId: place.siteId, type: 'APPLIED' },
+      read: () => fetchLeaveHistory(place.empId),
+      takesRefusal: true,
+    },
   }));
 
 interface Cancellation extends Place {
@@ -54,4 +68,8 @@ export const cancelLeave = ({ empId, siteId, ...body }: Cancellation) =>
     kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_CANCEL_DATA, error: actionTypes.LEAVE_ERROR },
     url: `${placeOf(state, { empId, siteId })}/cancel-leave`,
     body,
+    proof: {
+      sent: { isListed: false },
+      read: async () => ({ isListed: (await fetchLeaveHistory(empId)).some(({ uuid }) => uuid === body.uuid) }),
+    },
   }));

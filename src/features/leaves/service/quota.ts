@@ -1,8 +1,9 @@
 import { config } from '@/platform/config';
-import { addressOf, readEntries, readList, request, type Outcome } from '@/services/requests';
+import { addressOf, readEntries, readList, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '@/store/types';
+import { historyOf } from '../history/history';
 import { keyFor } from './keyFor';
 
 const readLogs = ({ logs }: { logs?: unknown }) => readEntries<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
@@ -23,13 +24,19 @@ interface QuotaQuestion {
   empId?: string;
 }
 
+const quotaUrl = (empId: string) => `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && addressOf('')`?empId=${empId}`}`;
+
+/** All applications of the cycle, as the service has them now. */
+export const fetchLeaveHistory = async (empId: string) =>
+  historyOf(readQuota((await send<LeaveQuota>({ url: quotaUrl(empId), hasClient: true })).data));
+
 /** The balances and the history of the leave cycle. */
 export const getLeaveQuota = ({ empId = '' }: QuotaQuestion = {}): AppThunk<Promise<Outcome<LeaveQuota>>> =>
   request({
     transaction: 'Leave quota',
     key: keyFor('leaves', empId),
     kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_DATA, error: actionTypes.LEAVE_ERROR },
-    url: `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && addressOf('')`?empId=${empId}`}`,
+    url: quotaUrl(empId),
     hasClient: true,
     record: keyFor('leaveData', empId),
     toPayload: (answer: LeaveQuota) => ({ empId, quota: readQuota(answer) }),

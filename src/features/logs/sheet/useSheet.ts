@@ -104,7 +104,7 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
       const { selectedSiteId: siteId, selectedLogId: logId, editLoginTime: loginTime } = sheet;
       return send(deleteLog({ siteId, logId, loginTime, empId, ...writeReason(sheet.selectedReason, sheet.message) }));
     },
-    takeBack: () => send(cancelLogRequest({ logId: sheet.selectedLogId, empId })),
+    takeBack: () => send(cancelLogRequest({ logId: sheet.selectedLogId, loginTime: sheet.editLoginTime, empId })),
   };
 }
 

@@ -59,3 +59,9 @@ export function toBody({ taxRegime, declaration }: Draft, financialYear: string)
     },
   };
 }
+
+/** What a save of the same sections would send if nothing but the record itself were in them. */
+export const heldBody = (draft: Draft, held: Declaration, financialYear: string) => {
+  const sections = (Object.keys(draft.declaration) as SectionName[]).map((name) => [name, declaredIn(name, held, 'PENDING')]);
+  return toBody({ ...draft, declaration: Object.fromEntries(sections) }, financialYear);
+};

@@ -33,7 +33,7 @@ export const DeclaredItem = ({ item, year, clientId }: DeclaredItemProps) => (
     </View>
     <RenderProofImages
       addresses={listIn(item.fileURI).flatMap(({ signedUrl }) => signedUrl ?? [])}
-      onUpload={(document) => uploadProofs({ year, clientId, item: item.internalName, document })}
+      onUpload={(document) => uploadProofs({ year, clientId, item, document })}
     />
   </View>
 );

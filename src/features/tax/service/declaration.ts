@@ -1,9 +1,9 @@
 import { config } from '@/platform/config';
-import { addressOf, readRecord, request, type Outcome } from '@/services/requests';
+import { addressOf, readRecord, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { OldRegimeEligibility, Regime, TaxDeclarationRecord } from '@/store/types';
-import { editDraft, emptyDraft, toBody, type Edit } from '../draft/draft';
+import { editDraft, emptyDraft, heldBody, toBody, type Edit } from '../draft/draft';
 
 const declarations = addressOf(`${config.BASE_PAYROLL_URL}/v1/investment-declarations`);
 
@@ -16,6 +16,14 @@ interface OfYear<Key> extends Asked<Key> {
   /** Such as "2024-2025". */
   year: string;
 }
+
+const declarationUrl = ({ year, clientId }: OfYear<string>) => declarations`/${year}?clientId=${clientId}`;
+
+/** Keeps the answer as it is: here an amount of null differs from a missing one. */
+const readDeclaration = (answer: TaxDeclarationRecord) => readRecord(answer) && answer;
+
+const fetchDeclaration = async (of: OfYear<string>) =>
+  readDeclaration((await send<TaxDeclarationRecord>({ url: declarationUrl(of) })).data);
 
 /** The failure is a word of the service, such as "tax.declaration.does.not.exist". */
 export const getITDeclarationData = ({
@@ -31,12 +39,11 @@ export const getITDeclarationData = ({
       data: actionTypes.PAYROLL_IT_DECLARATION,
       error: actionTypes.PAYROLL_IT_DECLARATION_ERROR,
     },
-    url: declarations`/${year}?clientId=${clientId}`,
+    url: declarationUrl({ year, clientId }),
     failure: 'errorType',
     record: 'itDeclarationData',
     question: year,
-    // Keeps the answer as it is: here an amount of null differs from a missing one.
-    toPayload: (answer: TaxDeclarationRecord) => readRecord(answer) && answer,
+    toPayload: readDeclaration,
   });
 
 export const getOldRegimeEligibility = ({
@@ -100,6 +107,8 @@ export const setTaxDeclarationData =
   async (dispatch, getState) => {
     clearTimeout(successEnd);
     const success = actionTypes.PAYROLL_SET_TAX_DECLARATION_SUCCESS;
+    const draft = getState().payroll.taxDeclarationUpdatedData;
+    const body = toBody(draft, year);
     const outcome = await dispatch(
       request({
         key,
@@ -109,8 +118,12 @@ export const setTaxDeclarationData =
           error: actionTypes.PAYROLL_SET_TAX_DECLARATION_ERROR,
         },
         method: 'PUT',
-        url: declarations`/${year}?clientId=${clientId}`,
-        body: toBody(getState().payroll.taxDeclarationUpdatedData, year),
+        url: declarationUrl({ year, clientId }),
+        body,
+        proof: {
+          sent: body,
+          read: async () => heldBody(draft, (await fetchDeclaration({ year, clientId })).declaration ?? {}, year),
+        },
         failure: 'message',
         toPayload: () => true,
       }),
@@ -137,9 +150,13 @@ export const updateRegime =
           error: actionTypes.SELECT_REGIME_ERROR,
         },
         method: 'PUT',
-        url: declarations`/${year}?clientId=${clientId}`,
+        url: declarationUrl({ year, clientId }),
         hasClient: true,
         body: { taxRegime, financialYear: year },
+        proof: {
+          sent: { selectedRegimeName: { internalName: taxRegime } },
+          read: () => fetchDeclaration({ year, clientId }),
+        },
         failure: 'message',
       }),
     );

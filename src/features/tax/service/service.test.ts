@@ -1,6 +1,7 @@
 import { http } from '@/session';
 import { onChange } from '@/services/changes';
 import { store } from '@/store';
+import type { DeclaredTaxItem } from '@/store/types';
 import { getITComputations } from './computation';
 import { getITDeclarationData, setTaxDeclarationData, updateRegime, updateTaxDeclarationStates } from './declaration';
 import { getDeclaratedTaxData, uploadProofs } from './proofs';
@@ -124,14 +125,29 @@ test('a chosen regime names the client as the service wants it, and loads the ne
   expect(payroll().itDeclarationData).toEqual(record(0));
 });
 
-test('a proof whose answer was lost may be there: the list is read again', async () => {
+test('a proof without an answer counts as handed in when its item has one more, and the list is read again in any case', async () => {
   const reload = jest.fn();
   const stop = onChange('declaration', reload);
-  send.mockRejectedValueOnce(new Error('Network Error'));
+  const item = { internalName: 'HRA', sectionName: 'exemptions', fileURI: [{}] } as DeclaredTaxItem;
   const document = { uri: '', name: 'rent.pdf', type: '', size: 0 };
-  await expect(uploadProofs({ ...current, item: 'HRA', document })).rejects.toThrow('Network Error');
+  const upload = (proofs: object[]) => {
+    send.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValueOnce({ data: { declaration: [{ ...item, fileURI: proofs }] } });
+    return uploadProofs({ ...current, item, document });
+  };
+  await upload([{}, {}]);
+  await expect(upload([{}])).rejects.toThrow('Network Error');
   stop();
-  expect(reload).toHaveBeenCalledTimes(1);
+  expect(reload).toHaveBeenCalledTimes(2);
+});
+
+test('a save without an answer has arrived when the record holds the same amounts', async () => {
+  const held = (value: number) => ({ data: { declaration: { exemptions: [{ internalName: 'LTA', value }] } } });
+  const save = async (value: number) => {
+    store.dispatch(updateTaxDeclarationStates({ type: 'LTA', value: '12,000' }));
+    send.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(held(value));
+    return 'answer' in (await store.dispatch(setTaxDeclarationData(current)));
+  };
+  expect([await save(12000), await save(2000)]).toEqual([true, false]);
 });
 
 test('a computation without deductions and with a gap among its earnings can be shown', async () => {
