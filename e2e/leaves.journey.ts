@@ -66,9 +66,8 @@ journey('a refused application says why, and one whose answer is lost shows in t
   // A browser tries again by itself.
   sandbox.control.addFault({ path: '*apply-leaves*', lose: 'answer', times: 'always' });
   await apply(page, { type: 'annual leaves', first: 15 });
-  await expect(page.getByRole('alert')).toContainText('No internet connection');
-  await button(page, 'OK').click();
   await expect(page.getByText(dayOf(15).format('DD MMM YYYY'))).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
   forgive(problems, /status of 400|status of 500|ERR_EMPTY_RESPONSE/);
 });
 

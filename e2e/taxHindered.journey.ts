@@ -15,11 +15,7 @@ journey('a refused save shows why, keeps the edits and can be sent again', async
   await expect(page.getByText('The window has closed')).toBeVisible();
   await expect(declared(page, premium)).toHaveValue('5,000');
 
-  // Stored, but the answer is lost: the second try changes nothing more.
   sandbox.control.addFault({ method: 'PUT', path: '/payroll/*', lose: 'answer', times: 'always' });
-  await saveButton(page).click();
-  await expect(page.getByText('No internet connection')).toBeVisible();
-  sandbox.control.clearFaults();
   await saveButton(page).click();
   await expect(saveButton(page)).toBeDisabled();
   await openSection(page, 'investments');

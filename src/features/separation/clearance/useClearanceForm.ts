@@ -45,7 +45,8 @@ export function useClearanceForm() {
   const [presetFrom, setPresetFrom] = useState(found.answer);
   if (found.answer && found.answer !== presetFrom) {
     setPresetFrom(found.answer);
-    change({ attencenceAndLeavesApproved: presetFor(found.answer.leaves, found.answer.corrections) });
+    const preset = presetFor(found.answer.leaves, found.answer.corrections);
+    if (preset) change({ attencenceAndLeavesApproved: preset });
   }
 
   const isTerminated = row.resignationStatus === 'TERMINATED';

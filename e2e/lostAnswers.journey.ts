@@ -1,0 +1,328 @@
+import type { Locator, Page, Request } from '@playwright/test';
+import { openHolidays } from './holidays';
+import { button, callsTo, expect, forgive, journey, signIn, tab, type Sandbox } from './journey';
+import { apply, dayOf, openLeaves } from './leaves';
+import { choose, day, editLog, enterNewLog, journey as atLogs, setTime } from './logs';
+import { box, confirmTermination, fillTermination, openMember, openRow } from './member';
+import { fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay } from './separation';
+import { declared, openSection, saveButton } from './tax';
+
+interface Change {
+  who: string;
+  /** Of the call that makes the change. */
+  path: string;
+  method?: string;
+  open(page: Page): Promise<unknown>;
+  /** Enters and sends it; the second time something else where that is possible. */
+  send(page: Page, isSecond: boolean): Promise<unknown>;
+  /** Shows only when the second one is done. */
+  done(page: Page): Locator;
+  /** Nothing in it can differ: the second one is done as the first one was. */
+  isSame?: boolean;
+}
+
+const visible = { visible: true };
+
+const dismiss = (page: Page, name: string) => page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button', { name }).last().click();
+
+async function openTeam(page: Page) {
+  await tab(page, 'Team').click();
+  await button(page, /^See all/).click();
+  await openMember(page, 'Asha Rao');
+}
+
+const changes: Record<string, Change> = {
+  resignation: {
+    who: 'Asha Rao',
+    path: '*/initiate-resignation',
+    open: (page) => page.goto('/profile/SeparationRequest'),
+    async send(page, isSecond) {
+      if (!isSecond) await fillRequest(page, 5);
+      else {
+        await button(page, 'Cancel').click();
+        await button(page, /^Requested LWD/).click();
+        await pickDay(page, 20);
+      }
+      await button(page, 'Submit').click();
+      await button(page, 'Yes').click();
+    },
+    done: (page) => page.getByText('Thank you for submitting your resignation'),
+  },
+  'contacts after an exit': {
+    who: 'Joseph Pinto',
+    path: '*/employee/emp-joseph',
+    method: 'PUT',
+    open: (page) => page.goto('/profile/SeparationRequest'),
+    async send(page, isSecond) {
+      await fillContacts(page, { address: isSecond ? '7 Hill Road' : '12 Lake Road' });
+      await button(page, 'Update contacts').click();
+    },
+    done: (page) => page.getByText('Updated successfully!'),
+  },
+  'withdrawal of a resignation': {
+    who: 'Joseph Pinto',
+    path: '*/withdraw-resignation',
+    open: openOfficialDetails,
+    async send(page, isSecond) {
+      if (!isSecond) await button(page, 'Withdraw').click();
+      await button(page, 'Yes').click();
+    },
+    done: (page) => page.getByText('Apply for separation from the organisation'),
+    isSame: true,
+  },
+  'acceptance of a resignation': {
+    who: 'Ravi Menon',
+    path: '*/update-resignation',
+    async open(page) {
+      await openRequests(page);
+      await button(page, 'Joseph Pinto').click();
+    },
+    async send(page, isSecond) {
+      if (isSecond) await button(page, 'No').click();
+      await button(page, /^Approved LWD/).click();
+      await pickDay(page, isSecond ? 12 : 5);
+      await button(page, 'Accept').click();
+      await button(page, 'Yes').click();
+    },
+    done: (page) => tab(page, /Pending/),
+  },
+  clearance: {
+    who: 'Ravi Menon',
+    path: '*/update-termination-form',
+    async open(page) {
+      await openRequests(page);
+      await tab(page, 'Approved').click();
+      await button(page, 'Edit Clearance Form').nth(1).click();
+      for (const question of ['Claims Approved', 'ID Card Submitted'])
+        await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: 'Yes' }).click();
+      await page.getByLabel('Separation Remarks').fill('All returned');
+    },
+    async send(page, isSecond) {
+      await page.getByLabel('Recovery Amount').fill(isSecond ? '250.50' : '25000');
+      await button(page, 'Submit').click();
+    },
+    done: (page) => tab(page, 'Approved'),
+  },
+  "change of a member's roles": {
+    who: 'Ravi Menon',
+    path: '*/employee/emp-asha',
+    method: 'PUT',
+    open: openTeam,
+    async send(page, isSecond) {
+      if (isSecond) {
+        await dismiss(page, 'OK');
+        await button(page, 'Try again').click();
+      }
+      await openRow(page, /^Roles/);
+      await box(page, /other roles/i).click();
+      await page.getByRole('searchbox').fill(isSecond ? 'superv' : 'clean');
+      await page.getByRole('checkbox', { name: isSecond ? 'Supervisor' : 'Cleaner' }).click();
+      await button(page, 'Save & Close').click();
+    },
+    done: (page) => button(page, /^Roles.*Supervisor/),
+  },
+  termination: {
+    who: 'Ravi Menon',
+    path: '*/employee/terminate',
+    async open(page) {
+      await openTeam(page);
+      await openRow(page, 'Terminate employee');
+    },
+    async send(page, isSecond) {
+      if (isSecond) {
+        await box(page, 'Enter your reason').click();
+        await page.getByRole('textbox').fill('Moved away');
+      } else await fillTermination(page);
+      await confirmTermination(page);
+    },
+    done: (page) => page.getByText('Moved away', { exact: true }),
+  },
+  leave: {
+    who: 'Asha Rao',
+    path: '*/apply-leaves*',
+    open: openLeaves,
+    async send(page, isSecond) {
+      if (isSecond) await dismiss(page, 'OK');
+      await apply(page, { type: 'annual leaves', first: isSecond ? 18 : 15 });
+    },
+    done: (page) => page.getByText(dayOf(18).format('DD MMM YYYY')),
+  },
+  'cancelled leave': {
+    who: 'Asha Rao',
+    path: '*/cancel-leave',
+    open: openLeaves,
+    async send(page) {
+      await button(page, 'Cancel your request').first().click();
+      await button(page, 'Continue').click();
+    },
+    done: (page) => page.getByText('Your leave got cancelled successfully'),
+    isSame: true,
+  },
+  'optional holiday': {
+    who: 'Asha Rao',
+    path: '*/apply-optional-holiday*',
+    async open(page) {
+      await openHolidays(page);
+      await button(page, 'Apply').first().click();
+      await page.getByRole('combobox', { name: 'Site' }).click();
+      await page.getByRole('option', { name: 'North Gate' }).click();
+    },
+    async send(page, isSecond) {
+      if (isSecond) await dismiss(page, 'Ok');
+      await page.getByLabel('Message').fill(isSecond ? 'A wedding' : 'Family visit');
+      await button(page, 'Apply').click();
+    },
+    done: (page) => page.getByText(/Balance Left/).filter(visible),
+  },
+  'cancelled holiday': {
+    who: 'Asha Rao',
+    path: '*/cancel-holiday*',
+    open: openHolidays,
+    async send(page, isSecond) {
+      if (isSecond) await dismiss(page, 'Ok');
+      await button(page, 'Cancel Winter Festival').click();
+    },
+    done: (page) => page.getByText('Balance Left 2/2'),
+    isSame: true,
+  },
+  'tax declaration': {
+    who: 'Asha Rao',
+    path: '/payroll/*',
+    method: 'PUT',
+    async open(page) {
+      await page.goto('/home/ITDeclaration');
+      await openSection(page, 'investments');
+    },
+    async send(page, isSecond) {
+      await declared(page, '80C - life insurance premium').fill(isSecond ? '5000' : '50000');
+      await saveButton(page).click();
+    },
+    done: (page) => page.getByRole('button', { name: 'Save', disabled: true }),
+  },
+  'question to the help desk': {
+    who: 'Asha Rao',
+    path: '/desk/tickets',
+    async open(page) {
+      await page.goto('/home/help');
+      for (const name of [/^Leaves/, 'Apply leaves', 'Contact us']) await button(page, name).click();
+    },
+    async send(page, isSecond) {
+      await page.getByRole('textbox', { name: 'Describe your issue' }).fill(isSecond ? 'The days are wrong' : 'There is no type');
+      await button(page, 'Submit').click();
+    },
+    done: (page) => page.getByRole('heading', { name: 'Open Queries' }),
+  },
+  language: {
+    who: 'Asha Rao',
+    path: '*/preferred-language',
+    async open(page) {
+      await tab(page, 'Profile').click();
+      await button(page, 'Setting').click();
+      await button(page, /^Language/).click();
+    },
+    async send(page, isSecond) {
+      if (isSecond) await dismiss(page, 'Ok');
+      await page.getByRole('radio', { name: 'Hindi' }).click();
+    },
+    done: (page) => page.getByText(/Relaunch application in/),
+    isSame: true,
+  },
+  'decision on a leave': {
+    who: 'Ravi Menon',
+    path: '*/approve-reject',
+    open: (page) => page.goto('/team/LeaveApproval'),
+    async send(page, isSecond) {
+      if (isSecond) await dismiss(page, 'Ok');
+      const card = page.getByRole('button', { name: 'priya shah' }).locator('..');
+      await card.getByRole('button', { name: isSecond ? 'Reject request' : 'Approved' }).click();
+      if (!isSecond) return;
+      await page.getByLabel('Reason').fill('Too many are away');
+      await page.getByRole('dialog').getByRole('button', { name: 'Reject request' }).click();
+    },
+    done: (page) => page.getByRole('img', { name: 'Rejected' }),
+  },
+};
+
+const logChanges: Record<string, Change> = {
+  'new log': {
+    who: 'Asha Rao',
+    path: '*/edit-logs',
+    async open(page) {
+      await page.getByText('Attendance logs').click();
+      await day(page, '09').click();
+      await enterNewLog(page, { from: '09:00 AM', to: '06:00 PM' });
+    },
+    async send(page, isSecond) {
+      if (isSecond) {
+        await button(page, 'Try again').click();
+        await setTime(page, 'Logout Time', '05:00 PM');
+      }
+      await button(page, 'Submit').click();
+    },
+    done: (page) => page.getByText('Congrats! Successfully submitted the logs for approval'),
+  },
+  'changed log': {
+    who: 'Asha Rao',
+    path: '*/edit-logs',
+    async open(page) {
+      await page.getByText('Attendance logs').click();
+      await day(page, '11').click();
+      await editLog(page);
+    },
+    async send(page, isSecond) {
+      if (isSecond) await button(page, 'Try again').click();
+      await choose(page, 'Logout Time', isSecond ? '45' : '30');
+      await button(page, 'Submit').click();
+    },
+    done: (page) => page.getByText('Congrats! Successfully submitted the logs for approval'),
+  },
+};
+
+const failures =
+  /No internet connection|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling/;
+
+/** Sends the change, whose answer is lost as is every other one from then on, as in a dead spot. */
+async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }: Change) {
+  const address = new RegExp(path.replaceAll('*', '.*'));
+  const isChange = (request: Request) =>
+    address.test(new URL(request.url()).pathname) && request.method() === (method ?? request.method());
+  let isDeaf = false;
+  await page.route('**/*', (route, request) => {
+    const isLost = isDeaf && !isChange(request) && !!request.headers().authorization;
+    isDeaf ||= isChange(request);
+    return isLost ? route.abort() : route.fallback();
+  });
+  sandbox.control.addFault({ path, method, lose: 'answer', times: 'always' });
+  const end = page.waitForEvent('requestfailed', isChange); // a browser tries again by itself before that
+  await send(page, false);
+  await end;
+  await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
+  await page.waitForTimeout(500); // what the page reads after a failure is lost too
+  await page.unrouteAll();
+  sandbox.control.clearFaults();
+  await expect(page.locator(':popover-open')).toHaveCount(0);
+}
+
+async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
+  const { who, path, method, open, send, done, isSame } = change;
+  await signIn(page, who);
+  await open(page);
+  await sendUnheard(page, sandbox, change);
+
+  sandbox.control.addFault({ path, method, status: 409, body: { errorMessage: 'Not twice', message: 'Not twice' } });
+  await send(page, true);
+  await expect.poll(() => callsTo(sandbox, /./).filter(({ status }) => status === 409)).toHaveLength(1);
+  if (isSame) return expect(done(page)).toBeVisible();
+  await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
+  await expect(done(page)).toHaveCount(0);
+}
+
+for (const [start, table] of [
+  [journey, changes],
+  [atLogs, logChanges],
+] as const)
+  for (const [name, change] of Object.entries(table))
+    start(`${name}: stored unheard, then refused`, async ({ page, sandbox, problems }) => {
+      await tryTwice(change, page, sandbox);
+      forgive(problems, /status of|ERR_/);
+    });
