@@ -11,7 +11,7 @@ import { colors } from './src/ui/theme/colors';
 import { fontPlugin } from './src/ui/theme/fonts/plugin';
 import { withOneLook } from './src/ui/theme/withOneLook';
 
-/** Gradle reads this file again: `npm run android` has kept the settings for it. The project's scripts take only the environment's. */
+/** The settings that `npm run android` has kept for Gradle, which reads this file again in a later process. The project's own scripts use only the environment's. */
 const kept = path.join(__dirname, 'android/settings.json');
 const isKept = !process.env.EXPO_NO_DOTENV && existsSync(kept);
 const env: NodeJS.ProcessEnv = { ...process.env, ...(isKept && JSON.parse(readFileSync(kept, 'utf8'))) };

@@ -62,7 +62,9 @@ function Broken({ onRetry }: { onRetry(): void }) {
   );
 }
 
-/** Lie over everything else: nothing can be marked with a wrong clock, nor refreshed without a network. */
+/**
+ * Boxes over everything else: for a wrong clock, with which nothing can be marked, and for a refresh without a network.
+ */
 function Boxes({ isOfflineModal, onCloseOfflineModal }: Pick<ReturnType<typeof useDashboard>, 'isOfflineModal' | 'onCloseOfflineModal'>) {
   const translate = useTranslate();
   const { isValid, message } = useAppSelector(({ user }) => user.validTimeData);

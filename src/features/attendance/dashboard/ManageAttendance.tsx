@@ -27,7 +27,7 @@ export function ManageAttendance({ mayMark }: { mayMark: boolean }) {
 
 interface WayCardProps {
   card: (typeof logShiftCardData)['logsCard'];
-  /** Whoever marks nobody finds these cards in blue: they are all there is to do. */
+  /** Without the right to mark, the cards are blue: there is nothing else on the page. */
   mayMark: boolean;
 }
 

@@ -14,7 +14,7 @@ import type { DashboardSite } from './choice/sites';
 interface PendingLogsProps {
   isSelf: boolean;
   registrationDone: boolean;
-  /** Among which the captures' shifts are looked up. */
+  /** The sites in which the captures' shifts are looked up. */
   sites: readonly DashboardSite[];
 }
 

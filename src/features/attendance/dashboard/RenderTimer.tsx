@@ -8,7 +8,7 @@ import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../mar
 import { secondsSinceSelfMarking } from '../marking/shift';
 import { dashboardStyles } from '../marking/widgets/dashboardStyles';
 
-/** The seconds until the next marking for oneself. They go by the clock, also while the app was closed. */
+/** Counts the seconds until the next marking for oneself, by the clock: time with a closed app counts too. */
 export function RenderTimer({ currrentLoginTime }: { currrentLoginTime: string }) {
   const translate = useTranslate();
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { today } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import { dayReportsOf, sitesOfDay } from '@/store/types';
-import type { OpenSession } from '../marking/types';
+import type { OpenShift } from '../marking/types';
 import { useEachMinute } from '../shared/useClock';
 import { forgetReach, getCurrentShiftAndSite, getSelectedRole, rolesOf, validateLocationAndTime, type Picks } from './choice/choice';
 import { readSites } from './choice/sites';
@@ -29,10 +29,10 @@ function useReachedSite(sitesInReach: readonly string[] | undefined) {
 }
 
 /** What is to be marked: what the person has picked, and what is worked out of it now. */
-export function useChoice(running: OpenSession | undefined, mayMarkOneself: boolean) {
+export function useChoice(running: OpenShift | undefined, mayMarkOneself: boolean) {
   const { siteShift, searchSiteShift, reports, logs } = useAppSelector(({ dashboard }) => dashboard);
   const { isRoleUpdateEnabled = false } = useAppSelector(selectOrgConfig);
-  /** Until the person changes it, the rights decide, also when they come late. */
+  /** Until the person switches, the rights decide between oneself and others, also when they load late. */
   const [pickedMode, setPickedMode] = useState<boolean>();
   const isSelf = pickedMode ?? mayMarkOneself;
   const [picks, setPicks] = useState<Picks>({});
@@ -60,7 +60,7 @@ export function useChoice(running: OpenSession | undefined, mayMarkOneself: bool
   }
   useEffect(() => void keyValueStore.setItem('mode', String(isSelf)).catch(console.warn), [isSelf]);
 
-  // Every return from another screen begins with oneself.
+  // Each return from another screen switches back to oneself.
   const isFocused = useIsFocused();
   const [wasFocused, setWasFocused] = useState(isFocused);
   if (wasFocused !== isFocused) {

@@ -16,7 +16,7 @@ import { useRunningShift } from './useRunningShift';
 import { useSheet } from './useSheet';
 import { useTrouble } from './useTrouble';
 
-/** Shows no capture any more once the person is back from its result. */
+/** Clears the last capture once the person is back from its result. */
 function useNoCapture() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -25,7 +25,7 @@ function useNoCapture() {
   }, [dispatch, isFocused]);
 }
 
-/** Who marks others may come to the camera without a network. */
+/** Loads the face finder early for somebody who marks others, as there may be no network at the camera. */
 function useFaceFinder(isNeeded: boolean) {
   useEffect(() => {
     if (isNeeded) cameraModule.prepareForOthers().catch((error: Error) => console.warn('Faces cannot be found yet', error.message));

@@ -8,7 +8,7 @@ import { shiftIdOf, type SiteRole } from '@/store/types';
 import { sendPhoto } from '../dashboardActions';
 import { fromDashboard, isMarking, whoPresses } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
-import type { ChosenForCapture, OpenSession } from '../marking/types';
+import type { ChosenForCapture, OpenShift } from '../marking/types';
 import { syncPendingLogs } from '../sending/syncPhotos';
 import type { Choice } from './choice/choice';
 
@@ -16,7 +16,7 @@ interface Marking {
   choice: Choice;
   role?: Partial<SiteRole>;
   isSelf: boolean;
-  running?: OpenSession;
+  running?: OpenShift;
 }
 
 const chosenFor = ({ site, shiftKey }: Choice, role: Marking['role']): ChosenForCapture => ({

@@ -7,7 +7,7 @@ import type { DashboardSite } from './choice/sites';
 
 interface PlaceCheck {
   site?: DashboardSite;
-  /** The person is told to go to the site: back in the app, they may have got there. */
+  /** The page tells the person to go to the site, so each return to the app checks whether they have arrived. */
   isAway: boolean;
   onReached(siteId: string): void;
 }

@@ -73,7 +73,7 @@ export function useSheet({ site, isValidLocation, isLoadingSites, loadSites, set
 
     open(next: SheetPage) {
       if (next === 'site') createEvent('ZV_tavrel_Userselectssite');
-      if (!searchSiteShift.data) setSearchedText(''); // its sites went when the list was loaded anew
+      if (!searchSiteShift.data) setSearchedText(''); // loading the list has deleted the search's sites
       setPage(next);
     },
 

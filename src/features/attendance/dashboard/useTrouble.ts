@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store';
 import type { DaySiteList } from '@/store/types';
 import { troubleOf, type Trouble } from '../shared/troubles';
 
-/** What keeps the sites of a list from being known; an empty list alone means that there are none. */
+/** Why a list of sites couldn't be loaded. An empty list without such a reason means that there are none. */
 export function useTrouble({ lacksNearSites }: DaySiteList, hasSites: boolean): Trouble | undefined {
   const { isConnected } = useContext(DeviceContext);
   const error = useAppSelector(({ dashboard }) => dashboard.error);

@@ -55,12 +55,12 @@ export const sendPhoto =
     if (press.isOwnerHere() && first.reply) void dispatch(getTodayTomorrowLogs());
   };
 
-/** The refusals on show have been told: they needn't stand among the refused captures any more. */
+/** Deletes the refusals that the person has just seen from the list of refused captures. */
 export async function forgetTold(): Promise<void> {
   for (const { outcome, faceID } of await resultsOnShow()) if (outcome === 'refused') await deleteImageLogs({ image_path: faceID });
 }
 
-/** What has no verdict yet is sent again as it is; else another picture is taken for the same purpose. */
+/** Sends a capture without a verdict again as it is. After a verdict another picture is taken for the same purpose. */
 export const tryAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (!shown) return;
   const isStored = (await resultsOnShow()).some(({ outcome }) => outcome === 'stored');

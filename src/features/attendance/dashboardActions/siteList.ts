@@ -41,7 +41,7 @@ function joinSites(answers: Answers, { held, heldIds, isLoadMore, pageNumber }: 
       inRadius: heldIds?.inRadius ?? idsOf(near?.sites ?? []),
       outRadius: [...(heldIds?.outRadius ?? []), ...idsOf(farSites)],
     },
-    /** A page without an answer is asked for again. */
+    /** A page that got no answer is asked for again. */
     lastPage: far?.sites ? pageNumber : pageNumber - 1,
     mayHaveMore: !far?.sites || farSites.length === fullPage,
     lacksNearSites: isLoadMore ? held.lacksNearSites : !near?.sites,

@@ -9,7 +9,7 @@ import { useEntry } from './useEntry';
 const nameLine = ({ firstName, employeeId }: { firstName?: string; employeeId?: string } = {}) =>
   firstName && (employeeId ? `${firstName} - ${employeeId} ` : `${firstName} `);
 
-/** The way into marking: says where one works while it's found out whether a shift runs. */
+/** The entry to marking. It shows the person's site while it finds out whether a shift runs. */
 export default function TransitionScreen() {
   const translate = useTranslate();
   const { orgName, user } = useAppSelector((state) => state.user.userData);

@@ -4,16 +4,16 @@ import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { elapsedSince } from '../marking/clock';
 import { askLogs } from '../marking/serviceLogs';
-import { readOpenSession } from '../marking/shift';
+import { readOpenShift } from '../marking/shift';
 import type { StatusScreenParams } from '../marking/markings';
-import type { OpenSession } from '../marking/types';
+import type { OpenShift } from '../marking/types';
 import { beginLoadingSites, noteArrival, takeBegunLoad } from '../markingScreen/headStart';
 import { useSlidingCard } from './useSlidingCard';
 
 /** How long the card is read before the next screen comes, in milliseconds. */
 const pauses = { marking: 1500, stored: 2000, logged: 1200 };
 
-const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScreenParams => ({
+const toParams = ({ loginTime, siteId, shiftId, page }: OpenShift): StatusScreenParams => ({
   attendanceData: null,
   otherData: {
     selectedSiteId: siteId,
@@ -25,7 +25,7 @@ const toParams = ({ loginTime, siteId, shiftId, page }: OpenSession): StatusScre
 
 const quietly = () => undefined; // the screen itself tells of a failure
 
-/** The card's time is used: the next screen is ready when it comes. */
+/** Loads what the next screen needs while the card is shown. */
 function prepare(isRunning: boolean, isConnected: boolean): void {
   if (isRunning) return void import('../runningShift/TavrelStatusScreen').catch(quietly);
   import('../markingScreen/TavrelScreen').catch(quietly);
@@ -46,9 +46,9 @@ export function useEntry() {
     let isLeft = false;
     let pause: ReturnType<typeof setTimeout>;
 
-    /** It may have changed while the card was read. */
+    /** Asks again, as a shift may have started or ended while the card was shown. */
     async function handOver() {
-      const running = await readOpenSession();
+      const running = await readOpenShift();
       if (isLeft) return;
       if (running) return replace('TavrelStatusScreen', toParams(running));
       noteArrival();
@@ -56,7 +56,7 @@ export function useEntry() {
     }
     async function decide() {
       const logs = isConnected && (await askLogs());
-      const running = await readOpenSession();
+      const running = await readOpenShift();
       if (isLeft) return;
       prepare(Boolean(running), isConnected);
       pause = setTimeout(() => void handOver(), pauses[running ? (logs ? 'logged' : 'stored') : 'marking']);

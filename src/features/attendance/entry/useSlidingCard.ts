@@ -4,7 +4,7 @@ import { Animated, Platform } from 'react-native';
 const below = 600;
 const outOfSight = 800;
 
-/** The card comes in with the first of the steps and goes or returns with each further one. */
+/** Slides the card in at the first step, and out or in again at each further one. */
 export function useSlidingCard(...steps: readonly unknown[]): Animated.Value {
   const [offset] = useState(() => new Animated.Value(below));
   const isNextIn = useRef(true);

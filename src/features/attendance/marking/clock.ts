@@ -11,8 +11,8 @@ export const cooldown = 120_000;
 const firstSeen = new Map<number, number>();
 
 /**
- * Milliseconds that a wait has lasted. One that began ahead of the phone's clock, which has been put right since, counts
- * from the first look at it: no wait gets longer than it is.
+ * Milliseconds that a wait has lasted. If the phone's clock was set back meanwhile, the wait seems to begin in the
+ * future: then it counts from the first look at it, so that it never gets longer.
  */
 export function waitedSince(begin: number): number {
   const now = Date.now();

@@ -23,7 +23,7 @@ function judge(now: Clock, start: Clock, end: Clock, tolerance: number): Judgeme
   return now.hour < end.hour || isInLastHour ? 'open' : 'ended';
 }
 
-/** Whether the shift can be marked now, and that of which day: counted from today, last night's is -1. */
+/** Whether the shift can be marked now, and on which day it begins, counted from today: -1 for last night's. */
 function judgeShift({ startTime, endTime }: Partial<Shift>, tolerance: number): { day: number; judgement: Judgement } {
   const now = dayjs();
   const [start, end] = [startTime, endTime].map((time) => {

@@ -16,7 +16,7 @@ export type Press = Purpose & {
   terms: Terms;
 };
 
-/** In what the ways of marking differ for the service. */
+/** What differs between the requests of the two marking screens. */
 interface Terms {
   /** In milliseconds. */
   timeout: number;
@@ -94,7 +94,7 @@ const awaited = (requestId: string) => {
 /** The press behind a face whose answer somebody waits for. */
 export const pressOf = (requestId: string): Press | undefined => awaited(requestId)?.press;
 
-/** The same, when it is sent for the first time. */
+/** The press behind a face that is sent for the first time; undefined afterwards. */
 export function takeLive(requestId: string): Press | undefined {
   const face = awaited(requestId);
   if (!face || face.isTried) return undefined;
@@ -102,7 +102,7 @@ export function takeLive(requestId: string): Press | undefined {
   return face.press;
 }
 
-/** The phone's store has a face: from now on the sync can send it. */
+/** Notes that a face is stored, so that the sync can send it. */
 export function noteStored(requestId: string): void {
   const face = undecided.get(requestId);
   if (face) face.isStored = true;

@@ -4,7 +4,7 @@ import { createObservable } from '@/session/observable';
 
 export type Place = Pick<Position, 'latitude' | 'longitude'>;
 
-/** By then a position no longer says where a marking is made. */
+/** In milliseconds. An older position no longer says where a marking is made. */
 const longestAge = 2 * 60_000;
 
 const places = new Map<string, { place: Place; readAt: number }>();

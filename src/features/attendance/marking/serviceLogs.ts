@@ -13,7 +13,7 @@ async function ask(startDate: string): Promise<Answer> {
   try {
     const days = { ...daysAroundToday(), startDate };
     const logs = readLogs((await send({ ...logsCall(days), hasClient: true, timeout: logsTimeout })).data);
-    // Without a single site it says nothing of a shift that the phone knows of.
+    // An answer without any site doesn't deny the shift that the phone knows of.
     if (logs.length) await hear(logs);
     return logs;
   } catch (error) {
@@ -27,7 +27,7 @@ const longestAge = 2 * 60_000;
 
 let last: { answer: Promise<Answer>; startDate: string; askedAt: number; isCurrent(): boolean } | undefined;
 
-/** The next question goes to the service: a marking has changed what it knows. */
+/** Drops the last answer, as a marking has changed the service's logs. */
 export const forgetLogs = (): void => void (last = undefined);
 
 /** One's own logs since the day before that time, as they were a moment ago; the phone's record of the shift follows them. */

@@ -83,10 +83,10 @@ test('the stored items follow the shift, and come back with the next start of th
   await phone.noteWaiting();
   expect(await keyValueStore.getItem('loginTime')).toBe(at('03:15'));
   mockRows.length = 0;
-  expect(await phone.readOpenSession()).toMatchObject(running);
+  expect(await phone.readOpenShift()).toMatchObject(running);
   mockRows.push(end);
   await phone.noteWaiting();
-  expect([await phone.readOpenSession(), await keyValueStore.getItem('STATUS_LOGIN_DATA')]).toEqual([undefined, null]);
+  expect([await phone.readOpenShift(), await keyValueStore.getItem('STATUS_LOGIN_DATA')]).toEqual([undefined, null]);
   setClock('2027-01-01 11:00:30');
   expect(await phone.sinceLastEnd()).toBe(30_000);
 });
@@ -98,7 +98,7 @@ test('a refused end gives the shift back that the service still has', async () =
   mockRows.length = 0;
   await phone.forgetCapture(end);
   await phone.hearLogs()([site('Gate', log(at('03:15')))]);
-  expect(await phone.readOpenSession()).toMatchObject({ loginTime: at('03:15') });
+  expect(await phone.readOpenShift()).toMatchObject({ loginTime: at('03:15') });
   expect(await phone.sinceLastEnd()).toBeUndefined();
 });
 
@@ -107,14 +107,14 @@ test('logs asked for before a marking say nothing any more', async () => {
   phone.outdateLogs();
   await phone.noteCapture(start, {} as never);
   await hear([ended]);
-  expect(await phone.readOpenSession()).toMatchObject(running);
+  expect(await phone.readOpenShift()).toMatchObject(running);
 });
 
 test('a full phone knows its shift as long as the app runs', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const isFull = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('Full'));
   await phone.noteCapture(start, {} as never);
-  expect(await phone.readOpenSession()).toMatchObject(running);
+  expect(await phone.readOpenShift()).toMatchObject(running);
   isFull.mockRestore();
   await phone.noteCapture(end, {} as never);
   expect(await keyValueStore.getItem('logoutTime')).toBe(at('11:00'));

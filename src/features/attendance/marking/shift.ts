@@ -9,11 +9,11 @@ import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 import { waitedSince } from './clock';
 import { pressOf } from './markings';
 import { pageOfCapture, pageOfLog } from './pages';
-import type { OpenSession, StatusPageData } from './types';
+import type { OpenShift, StatusPageData } from './types';
 
 /** The person's shift: the one that runs, else the end of the last. */
 export interface ShiftRecord {
-  running?: OpenSession;
+  running?: OpenShift;
   endedAt?: UtcText;
 }
 
@@ -23,7 +23,8 @@ const timeOf = ({ session_id }: CaptureRow) => toUtcText(Number(session_id));
 /** The shift once the service has these captures as well, in the order in which they were taken. */
 export function shiftAfter(record: ShiftRecord, captures: readonly CaptureRow[], now = Date.now()): ShiftRecord {
   const known = lastChangeOf(record);
-  // A change ahead of the clock was made before that was put right: it says nothing of what came later.
+  // A change with a time in the future was made before the phone's clock was put right, so it can't be compared with
+  // later ones.
   const isKnown = (time: UtcText) => time <= known && known <= toUtcText(now);
   const after = captures.reduce<ShiftRecord>((last, capture) => {
     const time = timeOf(capture);
@@ -47,7 +48,7 @@ export function shiftInLogs(logs: readonly SiteLogs[], { running: stored, endedA
   return { running: { loginTime: log.loginTime, siteId: log.siteId, shiftId: log.shiftId ?? '', page } };
 }
 
-/** What is stored of the shift, written in this order: only with its start does the running one count. */
+/** The stored items of the shift, in the order of writing: a shift counts as running only with its start. */
 const shiftKeys = ['STATUS_LOGIN_DATA', 'siteId', 'shiftId', 'loginTime', 'logoutTime'] as const;
 
 /** What a full phone couldn't store. */
@@ -89,7 +90,7 @@ async function write(record: ShiftRecord): Promise<void> {
   tellChanged('runningShift');
 }
 
-/** One's own that nobody has an answer for. Those that are being sent count once their fate is known. */
+/** The person's own waiting captures. Those that are being sent count only once their outcome is known. */
 async function readWaiting(): Promise<CaptureRow[]> {
   const rows = await getAllDbData().catch((error: Error) => {
     console.warn('The waiting captures could not be read', error.message);
@@ -106,7 +107,7 @@ const change = (next: (stored: ShiftRecord) => ShiftRecord, isCurrent = session.
   });
 
 /** The shift that runs for the person: by what the service has said, and by what waits for it. */
-export const readOpenSession = (): Promise<OpenSession | undefined> =>
+export const readOpenShift = (): Promise<OpenShift | undefined> =>
   inOrder(async () => {
     const [stored, waiting] = await Promise.all([readStored(), readWaiting()]);
     return shiftAfter(stored, waiting).running;
@@ -127,7 +128,7 @@ export const forgetCapture = (capture: CaptureRow): Promise<void> =>
   change((stored) => (stored.running?.loginTime === timeOf(capture) ? {} : stored));
 
 let marked = 0;
-/** From now on the service's logs are other ones. */
+/** Notes that a marking has changed the service's logs. */
 export const outdateLogs = (): void => void (marked += 1);
 
 /** Takes in the service's logs, asked for at the time of this call, unless a marking has changed them since. */

@@ -3,7 +3,7 @@ import * as offline from '@/services/offline';
 import { store } from '@/store';
 import { syncPendingLogs } from '../sending/syncPhotos';
 import { fromDashboard, fromHome, whoPresses, type Press } from './markings';
-import { readOpenSession } from './shift';
+import { readOpenShift } from './shift';
 import { resend, takePicture } from './takePicture';
 
 const mockPictures = new Map<string, string>();
@@ -93,7 +93,7 @@ async function press(purpose: Partial<Press>, faces = 1, terms = fromHome) {
   return marking!;
 }
 const outcomes = async (marking: Awaited<ReturnType<typeof press>>) => (await Promise.all(marking.faces.map(({ result }) => result))).map(({ outcome }) => outcome);
-const endOfRunning = async () => ({ meaning: 'end', loginTime: (await readOpenSession())!.loginTime }) as const;
+const endOfRunning = async () => ({ meaning: 'end', loginTime: (await readOpenShift())!.loginTime }) as const;
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: time, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
@@ -109,7 +109,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a start and its end go out as the person took them, and the phone knows the shift', async () => {
   expect(await outcomes(await press({ meaning: 'start' }))).toEqual(['accepted']);
-  expect(await readOpenSession()).toMatchObject({ siteId: 'gate', page: { siteText: 'Gate Lake Road', roleText: 'Guard' } });
+  expect(await readOpenShift()).toMatchObject({ siteId: 'gate', page: { siteText: 'Gate Lake Road', roleText: 'Guard' } });
   const { timeout, body } = sent()[0];
   expect([timeout, body]).toEqual([15_000, {
     image: 'data:image/jpeg;base64,QUFB',
@@ -125,14 +125,14 @@ test('a start and its end go out as the person took them, and the phone knows th
   }]);
   expect(await outcomes(await press(await endOfRunning()))).toEqual(['accepted']);
   expect(service.logs).toMatchObject([{ logoutTime: '2027-01-01 06:40:00' }]);
-  expect(await readOpenSession()).toBeUndefined();
+  expect(await readOpenShift()).toBeUndefined();
 });
 
 test('without an answer the shift runs on the phone, and the same capture is sent again', async () => {
   service.isDown = true;
   const marking = await press({ meaning: 'start' }, 1, fromDashboard);
   expect(await outcomes(marking)).toEqual(['stored']);
-  expect(await readOpenSession()).toMatchObject({ page: { siteText: 'Gate Lake Road' } });
+  expect(await readOpenShift()).toMatchObject({ page: { siteText: 'Gate Lake Road' } });
   service.isDown = false;
   expect(await outcomes(resend(marking))).toEqual(['accepted']);
   expect(new Set(sent().map(({ url }) => url)).size).toBe(1);
@@ -144,14 +144,14 @@ test('a start while a shift runs elsewhere ends nothing, and the phone learns of
   expect(await outcomes(await press({ meaning: 'start' }))).toEqual(['refused']);
   expect([sent(), service.logs[0].logoutTime]).toEqual([[], undefined]);
   await syncPendingLogs();
-  expect(await readOpenSession()).toMatchObject({ loginTime: '2027-01-01 05:00:00' });
+  expect(await readOpenShift()).toMatchObject({ loginTime: '2027-01-01 05:00:00' });
   expect(await offline.getAllDbDataLogs()).toHaveLength(1);
 });
 
 test('three others are marked under ids of their own, without touching the own shift', async () => {
   expect(await outcomes(await press({ meaning: 'others' }, 3))).toEqual(['accepted', 'accepted', 'accepted']);
   expect(new Set(sent().map(({ url }) => url)).size).toBe(3);
-  expect(await readOpenSession()).toBeUndefined();
+  expect(await readOpenShift()).toBeUndefined();
   const [upload] = mockSend.mock.calls.map(([call]) => call).filter(({ url }) => url.endsWith('store-image'));
   expect(upload?.body.uuids ?? (await offline.captures.fullPictures())[0].uuids.split('*')).toHaveLength(3);
 });

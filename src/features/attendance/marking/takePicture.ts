@@ -29,7 +29,10 @@ function toFace(imagePath: string, { capturedAt }: Capture, { meaning, loginTime
   };
 }
 
-/** No screen is left to say that the picture waits; whoever is signed in by then isn't told. */
+/**
+ * Says that the picture is stored, for a person whose session has ended meanwhile, as no screen is left to say so.
+ * Somebody else isn't told.
+ */
 async function tellOfEndedSession(faces: readonly MarkedFace[], { isOwnerHere }: Press): Promise<void> {
   const results = await Promise.all(faces.map(({ result }) => result));
   const isWaiting = results.some(({ outcome }) => outcome === 'stored');
@@ -37,7 +40,7 @@ async function tellOfEndedSession(faces: readonly MarkedFace[], { isOwnerHere }:
     showAlertMessage('', setKeyTranslate('messages.marking.saved_signed_out'));
 }
 
-/** The camera keeps the screen until the picture is safe, with all that it was taken for. */
+/** Stores the picture with its purpose. The camera stays open until this is done. */
 async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
   const capture = readCapture(event);
   const pictures = capture.facePaths.map((path) => toFace(path, capture, press));

@@ -115,7 +115,7 @@ export interface RunningShift {
   statusPageData: string;
 }
 
-export interface OpenSession {
+export interface OpenShift {
   loginTime: UtcText;
   siteId: string;
   shiftId: string;

@@ -7,7 +7,7 @@ import { loginStatusStyles } from '../marking/results/loginStatusStyles';
 
 const pictureOf = ({ img }: MarkingImage) => (img ? { uri: img } : icons.userPlaceholder);
 
-/** Faces that nobody was found for lie over one another, and end with a question mark. */
+/** The faces for which the service found nobody, one over the other, with a question mark at the end. */
 export function UnknownFaces({ images }: { images: readonly MarkingImage[] }) {
   const count = images.length + 1;
   const shift = (position: number) => images.length > 1 && getShiftingStyles(count, position);

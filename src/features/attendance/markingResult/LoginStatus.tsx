@@ -23,7 +23,7 @@ function useWayBack(isNeeded: boolean) {
 /** What became of a capture from the dashboard. */
 function LoginStatus() {
   const attendance = useAppSelector(({ dashboard }) => dashboard.attendance);
-  // The dashboard puts the record away while this screen is still leaving.
+  // Keeps the record, which the dashboard clears while this screen is still closing.
   const [record, setRecord] = useState(attendance);
   if (attendance.images && attendance !== record) setRecord(attendance);
   useWayBack(!attendance.images);

@@ -7,7 +7,7 @@ import { TimerForMarkAttendance } from '../marking/cooldown';
 
 const pause = 3000;
 
-/** The ways out of a result: by itself once all is well, back, and to another try. */
+/** The ways out of a result: back by itself after a success, back by a press, and to another try. */
 export function useResult({ images = [], supervisor = false }: MarkingSession, isDone: boolean) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderColor,
     backgroundColor: colors.white,
   },
-  // A press just below its button is the button's, not the next line's.
+  // A press just below the button counts for the button, not for the next line.
   row: { flexDirection: 'row', alignItems: 'center', gap: size[8], zIndex: 1 },
   header: { flexShrink: 1, color: colors.grey, ...font.interMed, fontSize: size[13] },
   title: { flex: 7, color: colors.navyBlue, ...font.interBold, fontSize: size[18] },

@@ -36,7 +36,7 @@ export const loadSites =
   (signal: AbortSignal, isOnTheWay = false): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
     const [near, far] = await getSiteListData();
-    // Without the sites around the phone, the others would tell the person to be elsewhere.
+    // Fails without the sites around the phone: the other sites alone would say that the person is in the wrong place.
     if (!near.sites || !(near.sites.length || far.sites)) throw new Error('The sites could not be loaded');
     const sites = [...near.sites, ...(far.sites ?? [])];
     const lastPage = far.sites ? 1 : 0;
@@ -73,7 +73,7 @@ export const checkChosenSite =
   (): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const chosen = selectLists(getState()).siteArray.find(({ isSelected }) => isSelected);
-    // The service's word on the site needs no position, but the capture will.
+    // Reads the position even if the service has confirmed the site, as the capture needs it.
     const [checked, position] = await Promise.all([chosen && checkGeofence(chosen), getLatLong()]);
     if (chosen) notePlace(chosen.siteId, position);
     const lists = selectLists(getState());

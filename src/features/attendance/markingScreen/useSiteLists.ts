@@ -87,7 +87,10 @@ export function useSiteLists() {
     if (!isLoading) void checkPlace();
   });
   useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
-  /** Whoever is on the way arrives with the page open, perhaps at another site than the one that was proposed. */
+  /**
+   * Checks the place again and again: the person may arrive with the page open, perhaps at another site than the
+   * proposed one.
+   */
   const onWay = useEffectEvent(async () => {
     if (isLoading || failure) return;
     const { signal } = (newest.current ??= newLoad()).ending;

@@ -3,7 +3,7 @@ import { appControl } from '@/platform/app';
 import { useReplace } from '@/services/navigation';
 import { takeArrival } from './headStart';
 import { onChange } from '@/services/changes';
-import { readOpenSession } from '../marking/shift';
+import { readOpenShift } from '../marking/shift';
 
 /**
  * Leads to the entry when a shift may run, which a marking would end: the screen was opened past the entry, by a reload or
@@ -13,7 +13,7 @@ import { readOpenSession } from '../marking/shift';
 export function useWayToShift(isForOneself: boolean): () => Promise<boolean> {
   const replace = useReplace();
   const staysHere = useCallback(async () => {
-    const running = isForOneself && (await readOpenSession());
+    const running = isForOneself && (await readOpenShift());
     if (running) replace('TransitionScreen');
     return !running;
   }, [isForOneself, replace]);

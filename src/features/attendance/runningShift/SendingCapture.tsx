@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   },
   title: { textAlign: 'center', ...font.interBold, fontSize: size[20], color: colors.navyBlue },
   loader: { alignSelf: 'stretch', flexGrow: 0 },
-  // Its place is kept, so that nothing jumps when it comes.
+  // Keeps its place, so that nothing moves when the text appears.
   advice: {
     minHeight: size[60],
     textAlign: 'center',

@@ -5,7 +5,7 @@ import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { colors, font, size } from '@/ui/theme';
 import { TickDisc } from '../shared/TickDisc';
 
-/** The last word of a shift. */
+/** Confirms the end of a shift. */
 export function ShiftEnded({ onClose }: { onClose(): void }) {
   const translate = useTranslate();
   const message = translate('fendra_app.tavrel_revamp.shift_ended_successfully');

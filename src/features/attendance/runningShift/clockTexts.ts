@@ -3,7 +3,7 @@ import { convertSecondToHourAndMinutesAndSeconds } from '@/services/formatters';
 /** Milliseconds as "HH:mm:ss". */
 const clockOf = (milliseconds: number) => convertSecondToHourAndMinutesAndSeconds(milliseconds / 1000);
 
-/** A second is over by the time that it is read. */
+/** Clocks are ahead by a second, which is over by the time that it is read. */
 const second = 1000;
 
 export const elapsedClock = (milliseconds: number) => clockOf(milliseconds + second);

@@ -11,7 +11,7 @@ const keyOf = (subject: Marking | RunningShift) =>
     ? String(subject.capture.capturedAt)
     : [subject.selectedSiteId, subject.selectedShiftId, subject.timerCount].join('*');
 
-/** What the page opens with. Parameters count once: a browser's forward key brings them back when they tell the past. */
+/** What the page opens with. Parameters count only once, as a browser's forward key brings old ones back. */
 export function openingOf(params: Partial<StatusScreenParams>): Opening | undefined {
   const subject = params.attendanceData ?? ('otherData' in params ? params.otherData : undefined);
   if (!subject || used.has(keyOf(subject))) return undefined;

@@ -7,7 +7,7 @@ import type { ChosenForCapture, FaceMarkResult, RunningShift, StatusPageData } f
 
 const unknownReason = 'Something went wrong please try again';
 
-/** The record of a start that came to nothing. */
+/** The record of a failed start. */
 export const refusedPage = (chosen: ChosenForCapture, result?: FaceMarkResult): StatusPageData => ({
   ...siteAndShift(chosen),
   empName: '',

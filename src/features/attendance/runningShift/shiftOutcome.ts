@@ -1,5 +1,5 @@
 import type { Marking } from '../marking/markings';
-import { readOpenSession } from '../marking/shift';
+import { readOpenShift } from '../marking/shift';
 import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { refusedPage } from './pageRecords';
 
@@ -21,6 +21,6 @@ export async function outcomeOf({ press, faces }: Marking): Promise<ShiftOutcome
   const results = await Promise.all(faces.map(({ result }) => result));
   const state = changeMadeBy(results[0], press.meaning === 'end');
   if (state === 'ended') return { state, results };
-  const page = state === 'started' ? (await readOpenSession())?.page : undefined;
+  const page = state === 'started' ? (await readOpenShift())?.page : undefined;
   return page ? { state: 'started', page, results } : { state: 'refused', page: refusedPage(press.chosen, results[0]), results };
 }

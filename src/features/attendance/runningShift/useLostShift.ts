@@ -3,18 +3,18 @@ import { setLocaleString } from '@/languages';
 import { appControl } from '@/platform/app';
 import { onChange } from '@/services/changes';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
-import { readOpenSession } from '../marking/shift';
-import type { OpenSession } from '../marking/types';
+import { readOpenShift } from '../marking/shift';
+import type { OpenShift } from '../marking/types';
 
 /**
- * Leaves the page when it tells another story than the phone: the service has refused a start that was stored, nobody ended
- * the shift in time, or one runs after all. Gives the same check for a press, which gets the shift that runs.
+ * Leaves the page when it no longer fits the phone's record: the service has refused a stored start, nobody ended the
+ * shift in time, or one runs after all. Gives the same check for a press, which gets the running shift.
  */
 export function useLostShift(shown: 'running' | 'none' | undefined, leave: () => void) {
   const isRefused = useRef(false);
 
-  async function findRunning(): Promise<{ running?: OpenSession; isLost: boolean }> {
-    const running = await readOpenSession();
+  async function findRunning(): Promise<{ running?: OpenShift; isLost: boolean }> {
+    const running = await readOpenShift();
     const isLost = shown !== undefined && (shown === 'running') !== Boolean(running);
     if (isLost) leave();
     return { running, isLost };

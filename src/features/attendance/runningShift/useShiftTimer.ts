@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { elapsedSince } from '../marking/clock';
-import { readOpenSession } from '../marking/shift';
+import { readOpenShift } from '../marking/shift';
 
 /** Counts the milliseconds of a running shift, in whole seconds. Back in the foreground it reads the start anew. */
 export function useShiftTimer() {
@@ -23,8 +23,8 @@ export function useShiftTimer() {
     () =>
       appControl.onStateChange((state) => {
         if (state !== 'active') return;
-        readOpenSession().then(
-          (session) => session && startTimer(elapsedSince(session.loginTime)),
+        readOpenShift().then(
+          (shift) => shift && startTimer(elapsedSince(shift.loginTime)),
           (error: Error) => console.warn('The start of the shift could not be read', error.message),
         );
       }),

@@ -53,7 +53,7 @@ export function useTavrelStatus() {
     outcomeOf(marking).then((outcome) => {
       const isEnd = marking.press.meaning === 'end';
       if (!marking.press.isOwnerHere()) return;
-      // Whoever has left the page hears of a refusal all the same.
+      // After the page was left, an alert still tells of a refusal.
       if (!isOpen.current) return alertAfterMarking(outcome, true);
       if (outcome.state === 'started') startTimer(0);
       if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);

@@ -30,7 +30,7 @@ export function keepSending(): Unsubscribe {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let nextStart = 0;
   let failures = 0;
-  /** At the start nobody knows yet whether there is a network: the first try finds out. */
+  /** False at the start, when the network isn't known yet: the first try finds out. */
   let wasOffline = false;
 
   async function send() {

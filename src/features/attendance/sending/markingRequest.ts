@@ -23,7 +23,7 @@ function hasRole(roleId: string, live: Press | undefined): boolean {
 /** How a capture is sent: by the person who has just taken it, or later. */
 export function markingCall({ capture, image }: Attempt, live: Press | undefined): MarkingCall {
   const { req_uuid, shift_id, site_id, role_id, supervisor, session_id, longitude, latitude } = capture;
-  // A site without shifts stands in as its own shift.
+  // For a site without shifts the capture names the site as its shift.
   const hasShift = shift_id !== site_id && !(live && isDayOff(shift_id));
   return {
     transaction: live ? 'Mark attendance' : 'Sync mark attendance',

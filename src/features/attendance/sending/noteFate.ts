@@ -15,7 +15,7 @@ async function followShift({ capture, image }: Attempt, fate: Fate): Promise<voi
   if (capture.meaning === 'others') return;
   if (fate.outcome === 'refused') {
     await forgetCapture(capture);
-    // Which shift runs is another one than the phone thought.
+    // The answer shows that another shift runs than the phone thought.
     forgetLogs();
     void askLogs().catch(warn);
     return;
@@ -26,7 +26,7 @@ async function followShift({ capture, image }: Attempt, fate: Fate): Promise<voi
     outdateLogs();
   }
   const press = pressOf(capture.req_uuid);
-  // What was waiting already is known.
+  // A capture that was waiting before is already in the record.
   if (!isHeard && !press) return;
   const meaning = isHeard ? (fate.isEnd ? 'end' : 'start') : capture.meaning;
   const page = pageOfCapture(capture, { chosen: press?.chosen, image, reply: isHeard ? fate.reply : undefined });

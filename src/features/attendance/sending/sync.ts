@@ -9,7 +9,7 @@ import { judgeMarking, type Outcome } from './verdict';
 /** Long enough for the slowest network; a dead connection must not hold up the others for good. */
 export const uploadTimeout = 5 * 60_000;
 
-/** By then a capture that the service fails to answer has a trouble of its own, and holds up only its own shift's end. */
+/** After so many failures the trouble is the capture's own: it then holds up only the end of its own shift. */
 const patience = 3;
 /** In milliseconds. An older capture waits for nothing that may never come. */
 const longestWait = 18 * 3_600_000;
@@ -61,7 +61,7 @@ export function createSync(tools: SyncTools) {
   const { captures, readPicture, removeFile, isOwnerSignedIn } = tools;
   const failures = new Map<string, number>();
 
-  /** Without a network each further request would only wait for its time-out. */
+  /** Ends the pass when there is no network: each further request would only wait for its time limit. */
   async function leave(attempt: Attempt, { status }: Outcome = {}): Promise<Progress> {
     const isOffline = !status && !(await tools.isOnline());
     const { req_uuid } = attempt.capture;
@@ -70,7 +70,10 @@ export function createSync(tools: SyncTools) {
     return isOffline ? 'offline' : 'left';
   }
 
-  /** A full phone doesn't turn the service's word into another one: what stays behind is asked for again. */
+  /**
+   * Stores a verdict. If a full phone can't, the verdict still counts, and the capture is sent again later under its
+   * request id.
+   */
   async function settle(attempt: Attempt, change: Promise<void>, fate: Fate): Promise<Progress> {
     await change.catch(tools.report);
     await tools.onFate(attempt, fate);
@@ -97,11 +100,14 @@ export function createSync(tools: SyncTools) {
   /** One pass over what waits. Those that were tried aren't tried again in it. */
   function createPass() {
     let shifts: readonly ServiceShift[] | null | undefined;
-    /** Starts that wait on, by their time: the service would take the end of one for a start. */
+    /** The times of starts that still wait: the service would take the end of such a shift for a start. */
     const waitingStarts = new Set<string>();
     /** The shift that seems to run may have ended. */
     let isEndWaiting = false;
-    /** The service books by the order in which captures come, so while one may still go, later ones of its kind wait. */
+    /**
+     * The service counts captures in the order in which they arrive, so later ones of a kind wait while an earlier one
+     * may still be sent.
+     */
     const isHeldUp = { own: false, others: false };
 
     function noteWaiting({ session_id, meaning }: CaptureRow): Progress {

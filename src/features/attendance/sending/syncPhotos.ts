@@ -38,7 +38,8 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
   captures,
   readPicture,
   removeFile: files.remove,
-  // Whoever has just refused the location can allow it, and hears so from the service.
+  // A capture that was just taken goes without a position if the person refuses it: the service's answer says to allow
+  // it.
   findPlace: async ({ site_id, req_uuid }) => {
     const place = await findPlace(site_id);
     return place === 'refused' ? (pressOf(req_uuid) ? null : undefined) : place;
@@ -69,7 +70,7 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
 
 let last: { sync: Sync; owner?: string; isCurrent(): boolean } | undefined;
 
-/** It remembers which captures fail again and again. */
+/** Keeps one sync for each person, as it remembers which captures fail again and again. */
 function syncOfOwner(): Sync {
   const owner = signedInEmployee();
   if (last?.owner === owner && last?.isCurrent()) return last!.sync;
@@ -79,7 +80,7 @@ function syncOfOwner(): Sync {
   return last.sync;
 }
 
-/** Nobody waits any longer for faces that the sync didn't get to. */
+/** Ends the waiting for faces that the sync didn't get to. */
 async function leaveUntried(requestIds: readonly string[]): Promise<void> {
   const rows = requestIds.length ? await getAllDbData().catch(() => undefined) : [];
   for (const reqUUID of requestIds) {
@@ -116,7 +117,7 @@ const sendCaptures =
       all.found += pass?.found ?? 0;
       all.answered += pass?.answered ?? 0;
       untried = untriedFaces();
-      // What was stored as this pass ended goes with another one.
+      // Captures that were stored as this pass ended need another one.
       isOver = !pass || pass.isStopped || untried.every((requestId) => before.includes(requestId));
     }
     sending = undefined;
@@ -139,7 +140,7 @@ export const syncPhotos =
   async (dispatch) => {
     mode = type;
     const sync = syncOfOwner();
-    // That of the last person leaves this one's captures alone.
+    // A running sync of the previous person doesn't send this one's captures.
     if (sending && sendingFor !== sync) await sending;
     sendingFor = sync;
     await (sending ??= dispatch(sendCaptures(sync)));

@@ -21,7 +21,7 @@ interface MarkAttendanceProps {
   children: ReactNode;
 }
 
-/** Where and when the next marking counts, and whatever keeps it from being made. */
+/** Site, shift and role of the next marking, with what keeps it from being made. */
 export function MarkAttendance({ facts, isLoading, onSelect, children }: MarkAttendanceProps) {
   const translate = useTranslate();
   const reason = getErrorMsg(facts);

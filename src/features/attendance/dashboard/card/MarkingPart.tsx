@@ -22,7 +22,7 @@ interface MarkingPartProps {
   onStartEndShiftPress(): void;
 }
 
-/** The running clock or what is to be done, and the button to the camera with what keeps it from being pressed. */
+/** The clock of the running shift or a hint what to do, and the button to the camera with the reason when it's off. */
 export function MarkingPart({ facts, isRoleUpdateEnabled, isWeeklyOff, onStartEndShiftPress, ...roleLine }: MarkingPartProps) {
   const translate = useTranslate();
   const { isSelf, currrentLoginTime, isCalculatingLogics } = facts;

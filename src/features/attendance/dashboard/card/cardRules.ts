@@ -13,7 +13,7 @@ export interface CardFacts {
   /** Whether there are sites to choose from, and whether the person belongs to any. */
   hasSites: boolean;
   isSiteAssigned: boolean;
-  /** The sites around the phone are known: one that isn't among them is elsewhere. */
+  /** The sites around the phone are known, so that a site that isn't among them is out of reach. */
   isReachKnown: boolean;
   mayMarkOneself: boolean;
   mayMarkOthers: boolean;
@@ -24,13 +24,13 @@ export interface CardFacts {
   isValidTime: boolean;
   isShiftEnded: boolean;
   isAutoTimeEnabled: boolean;
-  /** The last marking for oneself is too fresh for another one. */
+  /** The last marking for oneself was too recent for another one. */
   isCoolingDown: boolean;
   /** The camera is open, or a marking on its way. */
   isCalculatingLogics: boolean;
 }
 
-/** The site stands in for a shift: it has none for the person today. */
+/** Whether the site's own id is chosen in place of a shift, as it has none for the person today. */
 const lacksShift = ({ site, shiftKey }: Choice) => shiftKey === (site?.siteId ?? '');
 const lacksRosteredShift = (choice: Choice) => lacksShift(choice) && Boolean(choice.site?.enforceRoster);
 

@@ -1,5 +1,5 @@
 import type { DaySiteList, Log, Shift, Site, SiteLogs, SiteReports } from '@/store/types';
-import type { OpenSession } from '../../marking/types';
+import type { OpenShift } from '../../marking/types';
 import { forgetReach, getCurrentShiftAndSite, getSelectedRole, validateLocationAndTime, type Picks } from './choice';
 import { readSites } from './sites';
 
@@ -31,7 +31,7 @@ const reports: SiteReports[] = [{ siteId: 'free', 0: { date: today, status: 'HOL
 
 const sites = () => readSites(list, reports, today);
 const siteOf = (siteId: string) => sites().find((each) => each.siteId === siteId)!;
-const choose = (picks: Picks = {}, isSelf = true, running?: OpenSession) =>
+const choose = (picks: Picks = {}, isSelf = true, running?: OpenShift) =>
   getCurrentShiftAndSite({ sites: sites(), held: sites(), picks, isSelf, running });
 const keys = (picks: Picks, isSelf = true) => [choose(picks, isSelf).site?.siteId, choose(picks, isSelf).shiftKey];
 
@@ -72,13 +72,13 @@ test('after midnight a running shift keeps its site, and no other is a choice', 
   expect(getCurrentShiftAndSite({ ...chosen, running })).toMatchObject({ site: { isValidSite: true }, shift: day });
 });
 
-const running: OpenSession = { loginTime: `${today} 01:00:00`, siteId: 'rostered', shiftId: 'day' };
+const running: OpenShift = { loginTime: `${today} 01:00:00`, siteId: 'rostered', shiftId: 'day' };
 
 test('the running shift has its own site and shift, and leaves the choice for others alone', () => {
   const picks = { site: siteOf('gate'), shiftKey: 'night' };
   expect(choose(picks, true, running)).toMatchObject({ site: { siteId: 'rostered' }, shiftKey: 'day', shift: day });
   expect(choose(picks, false, running)).toMatchObject({ site: { siteId: 'gate' }, shiftKey: 'night' });
-  const afar = { ...running, siteId: 'afar', page: { site_shift: 'Afar: north gate' } as OpenSession['page'] };
+  const afar = { ...running, siteId: 'afar', page: { site_shift: 'Afar: north gate' } as OpenShift['page'] };
   expect(choose(picks, true, afar)).toMatchObject({ site: { siteId: 'afar', siteName: 'Afar' }, shift: { shiftName: ' north gate' } });
   expect(choose({}, true, { ...running, siteId: 'bare', shiftId: '' })).toMatchObject({ shiftKey: 'bare', shift: undefined });
 });
@@ -87,7 +87,7 @@ test('the role is the picked one, else the logged one, else the usual one', () =
   const log = { ...running, siteId: 'gate', roleId: 'boss', roleName: 'Boss' } as unknown as Log;
   const logs = [{ siteId: 'gate', logs: [log] }] as SiteLogs[];
   const own = { ...running, siteId: 'gate' };
-  const roleOf = (picks: Picks, session?: OpenSession) => getSelectedRole(choose({}), picks, logs, session)?.roleName;
+  const roleOf = (picks: Picks, shift?: OpenShift) => getSelectedRole(choose({}), picks, logs, shift)?.roleName;
   expect([roleOf({}), roleOf({}, own), roleOf({ role: role('cleaner') }, own), roleOf({ role: role('old') })]).toEqual(['guard', 'Boss', 'cleaner', 'guard']);
   log.isRoleCaptureByDefault = true;
   expect(roleOf({}, own)).toBe('guard'); // without a default role's name

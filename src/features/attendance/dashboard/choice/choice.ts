@@ -1,20 +1,25 @@
 import { readSiteShift } from '@/services/offline';
 import { isValidTimeForShift } from '@/services/shiftTimes';
 import { shiftIdOf, type Duration, type Shift, type SiteLogs, type SiteRole } from '@/store/types';
-import type { OpenSession } from '../../marking/types';
+import type { OpenShift } from '../../marking/types';
 import { daysOffOf, shiftsOf, usualShiftKey, type DashboardSite } from './sites';
 
-/** What the person has picked; everything else is worked out whenever it is needed, so that no late load replaces it. */
+/**
+ * What the person has picked. Everything else is derived from it whenever needed, so that a late load can't replace the
+ * choice.
+ */
 export interface Picks {
-  /** As it was when it was picked: one that a search has found isn't in the list. */
+  /** The site as it was when picked, since one found by a search isn't in the list. */
   site?: DashboardSite;
   shiftKey?: string;
   role?: SiteRole;
-  /** After a change between oneself and others the first shift counts, also where one would have to be chosen. */
+  /**
+   * After a switch between oneself and others the first shift is chosen, even where the person would have to choose.
+   */
   takesFirstShift?: boolean;
 }
 
-/** Newly loaded sites tell anew which ones are in reach. What was known of a picked one that isn't among them is over. */
+/** Forgets whether the picked site is in reach: newly loaded sites say so anew. */
 export const forgetReach = (picks: Picks): Picks =>
   picks.site ? { ...picks, site: { ...picks.site, isValidSite: undefined } } : picks;
 
@@ -33,13 +38,13 @@ interface Circumstances {
   picks: Picks;
   isSelf: boolean;
   /** One's own shift. */
-  running?: OpenSession;
+  running?: OpenShift;
 }
 
 const findShift = (site: DashboardSite | undefined, key: string) => site?.shifts.find((shift) => shiftIdOf(shift) === key);
 
 /** A running shift keeps its site and shift, whatever is near or picked for others. */
-function choiceOf({ siteId, shiftId, page }: OpenSession, sites: readonly DashboardSite[]): Choice {
+function choiceOf({ siteId, shiftId, page }: OpenShift, sites: readonly DashboardSite[]): Choice {
   const { siteName, shiftName } = readSiteShift(page?.site_shift ?? '');
   const nowhere = { siteId, siteName, shifts: [], ownShifts: [], daysOff: [] } as unknown as DashboardSite;
   const site = sites.find((each) => each.siteId === siteId) ?? nowhere;
@@ -61,7 +66,7 @@ export function getCurrentShiftAndSite({ sites, held, picks, isSelf, running }: 
 type NamedRole = Pick<SiteRole, 'roleId' | 'roleName'> & Partial<SiteRole>;
 
 /** The role with which the running shift was logged. */
-function loggedRole(logs: readonly SiteLogs[], { loginTime, siteId }: OpenSession): NamedRole | undefined {
+function loggedRole(logs: readonly SiteLogs[], { loginTime, siteId }: OpenShift): NamedRole | undefined {
   const log = logs.flatMap((site) => site.logs ?? []).find((each) => each.loginTime === loginTime && each.siteId === siteId);
   if (!log) return undefined;
   const [roleId, roleName] = log.isRoleCaptureByDefault ? [log.defaultRole, log.defaultRoleName] : [log.roleId, log.roleName];
@@ -76,7 +81,7 @@ export function getSelectedRole(
   { site }: Choice,
   { role: picked }: Picks,
   logs: readonly SiteLogs[],
-  running?: OpenSession,
+  running?: OpenShift,
 ): NamedRole | undefined {
   const roles = rolesOf(site);
   return (

@@ -3,9 +3,9 @@ import { shiftIdOf, sitesOfDay, type Day, type DaySiteList, type DayStatus, type
 
 /** A site as the dashboard offers it today, for oneself and for others. */
 export interface DashboardSite extends Site {
-  /** What the roster leaves the person of the site's shifts. */
+  /** The site's shifts that the roster gives the person. */
   ownShifts: Shift[];
-  /** Why the person works no shift there, by the roster. */
+  /** The roster's reasons for having no shift there. */
   daysOff: DayStatus[];
 }
 
@@ -24,7 +24,7 @@ export function readSites(list: DaySiteList, reports: SiteReports[], day: Day): 
 export const shiftsOf = (site: DashboardSite, isSelf: boolean) => (isSelf ? site.ownShifts : site.shifts);
 export const daysOffOf = (site: DashboardSite, isSelf: boolean) => (isSelf ? site.daysOff : []);
 
-/** Several suggested shifts, or none: the person has to choose. */
+/** Whether the person has to choose a shift: the service suggests several, or none. */
 export const mustChooseShift = ({ autoSelectShift, suggestedShift }: Partial<Site> = {}) =>
   Boolean(autoSelectShift) && suggestedShift?.length !== 1;
 

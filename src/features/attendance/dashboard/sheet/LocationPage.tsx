@@ -15,7 +15,7 @@ interface LocationPageProps {
   isReached: boolean;
 }
 
-/** Says that the chosen site is out of reach, and once the person has got there that it isn't any more. */
+/** Says that the chosen site is out of reach, and later that the person has arrived. */
 export function LocationPage({ sheet, siteName, isReached }: LocationPageProps) {
   const translate = useTranslate();
   if (sheet.isRefreshingLocation)

@@ -6,7 +6,7 @@ import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
 import type { SheetPage } from '../useSheet';
 import type { SelectionModalProps } from './types';
 
-/** Looks anew for the sites, or for the phone. */
+/** Loads the sites again, or checks the phone's position again. */
 export function RefreshLink({ page, sheet, facts, isLoadingSites }: SelectionModalProps & { page: SheetPage }) {
   const translate = useTranslate();
   const hasArrived = page === 'away' && facts.isValidLocation;

@@ -15,7 +15,7 @@ import type { SelectionModalProps } from './types';
 
 const scrollDelay = 300;
 
-/** Scrolls to the sites that were asked for, once they are there. */
+/** Scrolls to further sites once they have loaded. */
 function useScrollToEnd(rows: readonly SiteRow[]) {
   const list = useRef<FlatList<SiteRow>>(null);
   const isScrollToEnd = useAppSelector(({ dashboard }) => dashboard.isScrollToEnd);
@@ -41,7 +41,7 @@ export function SitePage({ facts, sites, found, isLoadingSites, sheet }: Selecti
     showOtherSites: sheet.showOtherSites,
     hasMore,
   });
-  // After a failed search the sites are still those of the last one.
+  // After a failed search the list still holds the last search's sites.
   const isKnown = offered.length > 0 && !error.shift && !(isSiteSearched && error.rosterShiftAssigned);
   const trouble = useTrouble(list, false);
   const failure = isKnown ? undefined : (trouble ?? (hasMore ? 'noAnswer' : undefined));
