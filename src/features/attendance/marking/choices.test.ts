@@ -1,4 +1,5 @@
-import type { RosterDay, Shift, Site, SiteRole } from '@/store/types';
+import { aShift, aSite } from '@/store/testing/records';
+import type { RosterDay, Shift, Site } from '@/store/types';
 import { getSelectedShift, getSelectedSite, updateShiftArrayData, updateSiteSelection } from './selection';
 import { tranformSiteWithoutRoster, transformSitesWithRoster } from './shiftOffers';
 import type { OfferedSite } from './types';
@@ -8,28 +9,9 @@ jest.mock('@/services/geofence', () => ({
   verifyLocation: async ({ radius }: { radius: number }) => ({ isAllowed: mockDistance < radius }),
 }));
 
-const shift = (id: string): Shift => ({
-  _id: { $oid: id },
-  shiftName: id,
-  startTime: { hours: 9, minutes: 0, period: 'AM' },
-  endTime: { hours: 6, minutes: 30, period: 'PM' },
-});
+const shift = (id: string) => aShift(id, { endTime: { hours: 6, minutes: 30, period: 'PM' } });
 const [a, b, c] = ['a', 'b', 'c'].map(shift);
-const site = (siteId: string, more: Partial<Site> = {}): Site => ({
-  siteId,
-  siteName: siteId,
-  address: '',
-  latitude: 1,
-  longitude: 2,
-  radius: 100,
-  isValidSite: true,
-  enforceRoster: false,
-  autoSelectShift: false,
-  shifts: [a, b, c],
-  suggestedShift: [],
-  suggestedRoles: [] as SiteRole[],
-  ...more,
-});
+const site = (siteId: string, more: Partial<Site> = {}) => aSite(siteId, { shifts: [a, b, c], ...more });
 const offered = ({ displayShifts = [] }: OfferedSite) =>
   displayShifts.map(({ shiftName, isSelected }) => (isSelected ? `[${shiftName}]` : shiftName)).join(' ');
 
