@@ -35,12 +35,11 @@ function findDaysOff({ enforceRoster, siteId }: Partial<Site>, reports: SiteRepo
  * day off there.
  */
 export function getInitialSiteAndshift(
-  sites: Site[] = [],
+  sites: readonly Partial<Site>[] = [],
   reports: SiteReports[] = [],
   siteId = '',
   shouldReset = false,
 ) {
-  const site: Partial<Site> | undefined =
-    shouldReset || !siteId ? (sites[0] ?? {}) : sites.find((candidate) => candidate.siteId === siteId);
+  const site = shouldReset || !siteId ? (sites[0] ?? {}) : sites.find((candidate) => candidate.siteId === siteId);
   return { site, shift: chooseShift(site ?? {}), currentDateReport: findDaysOff(site ?? {}, reports) };
 }

@@ -1,4 +1,4 @@
-import type { EmpProfileDetails, Shift, Site, TagRecord } from '../types';
+import type { EmpProfileDetails, Log, Shift, Site, TagRecord } from '../types';
 
 /** For tests: whole records, so that a new field is missed where one is made and nowhere else. */
 
@@ -23,6 +23,15 @@ export const aSite = (siteId: string, more: Partial<Site> = {}): Site => ({
   shifts: [],
   suggestedShift: [],
   suggestedRoles: [],
+  ...more,
+});
+
+export const aLog = (loginTime: string, more: Partial<Log> = {}): Log => ({
+  _id: loginTime,
+  siteId: 'gate',
+  siteName: 'Gate',
+  loginTime,
+  elapsedTime: 0,
   ...more,
 });
 

@@ -1,4 +1,5 @@
 import { store } from '@/store';
+import { aSite } from '@/store/testing/records';
 import type { Site } from '@/store/types';
 import { getSiteDetails } from './siteList';
 
@@ -10,7 +11,7 @@ jest.mock('@/services/geofence', () => ({ getLatLong: async () => ({ latitude: 1
 jest.mock('@/services/offline', () => ({}));
 jest.mock('@/services/requests/send', () => ({ send: (call: object) => mockSend(call) }));
 
-const sites = (...ids: string[]) => ids.map((siteId) => ({ siteId, enforceRoster: siteId === 'strict' }) as Site);
+const sites = (...ids: string[]) => ids.map((siteId) => aSite(siteId, { enforceRoster: siteId === 'strict' }));
 const dashboard = () => store.getState().dashboard;
 const day = '2027-01-01';
 

@@ -1,5 +1,5 @@
 import { aShift, aSite } from '@/store/testing/records';
-import type { RosterDay, Shift, Site } from '@/store/types';
+import type { RosterDay, Site } from '@/store/types';
 import { getSelectedShift, getSelectedSite, updateShiftArrayData, updateSiteSelection } from './selection';
 import { tranformSiteWithoutRoster, transformSitesWithRoster } from './shiftOffers';
 import type { OfferedSite } from './types';
@@ -9,8 +9,7 @@ jest.mock('@/services/geofence', () => ({
   verifyLocation: async ({ radius }: { radius: number }) => ({ isAllowed: mockDistance < radius }),
 }));
 
-const shift = (id: string) => aShift(id, { endTime: { hours: 6, minutes: 30, period: 'PM' } });
-const [a, b, c] = ['a', 'b', 'c'].map(shift);
+const [a, b, c] = ['a', 'b', 'c'].map((id) => aShift(id));
 const site = (siteId: string, more: Partial<Site> = {}) => aSite(siteId, { shifts: [a, b, c], ...more });
 const offered = ({ displayShifts = [] }: OfferedSite) =>
   displayShifts.map(({ shiftName, isSelected }) => (isSelected ? `[${shiftName}]` : shiftName)).join(' ');
@@ -23,8 +22,8 @@ const sites = [site('free', { suggestedShift: [b] }), site('strict', { enforceRo
 test('without a roster, a site that keeps to it offers nothing and another one its shifts', () => {
   const [free, strict] = tranformSiteWithoutRoster(sites);
   expect([offered(free), offered(strict)]).toEqual(['a [b] c', '']);
-  expect(free.displayShifts?.[1]).toMatchObject({ title: '09:00 AM - 06:30 PM', isSuggested: true });
-  expect(sites[0].shifts[1]).toEqual(shift('b'));
+  expect(free.displayShifts?.[1]).toMatchObject({ title: '09:00 AM - 06:00 PM', isSuggested: true });
+  expect(sites[0].shifts[1]).toEqual(aShift('b'));
 });
 
 test.each<[string, RosterDay[], string, string | undefined]>([
@@ -61,11 +60,10 @@ test.each([
   ['12 AM', '2027-01-02', '20:00', ''],
 ])('a shift from %s, named on %s, is offered on a day off at %s: "%s"', (start, day, time, expected) => {
   const [hours, period] = start.split(' ');
-  const night: Shift = {
-    ...shift('night'),
+  const night = aShift('night', {
     startTime: { hours: Number(hours), minutes: 0, period: period as 'AM' | 'PM' },
     endTime: { hours: 6, minutes: 0, period: 'AM' },
-  };
+  });
   const roster = [{ [day]: { strict: [{ shiftId: 'night' }] } }, { '2027-01-01': { strict: [{ type: 'WEEKLY_OFF' }] } }];
   jest.setSystemTime(new Date(`2027-01-01T${time}:00`));
   const [strict] = transformSitesWithRoster([site('strict', { enforceRoster: true, shifts: [night] })], roster as RosterDay[]);

@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/storage';
+import { aLog } from '@/store/testing/records';
 import type { CaptureRow, Log, SiteLogs } from '@/store/types';
 import * as phone from './shift';
 
@@ -18,9 +19,8 @@ const row = (meaning: CaptureRow['meaning'], time: string, more: Partial<Capture
 const [start, end] = [row('start', at('03:15')), row('end', at('11:00'), { login_time: at('03:15') })];
 const running = { loginTime: at('03:15'), siteId: 'gate', shiftId: 'day' };
 
-const log = (loginTime: string, more: Partial<Log> = {}) => ({ loginTime, siteId: 'gate', ...more }) as Log;
-const site = (siteName: string, ...logs: Log[]) => ({ siteName, logs }) as SiteLogs;
-const ended = site('Gate', log(at('03:15'), { logoutTime: at('11:00') }));
+const site = (siteName: string, ...logs: Log[]): SiteLogs => ({ siteId: 'gate', siteName, reports: [], logs });
+const ended = site('Gate', aLog(at('03:15'), { logoutTime: at('11:00') }));
 
 const setClock = (utc: string) => jest.setSystemTime(new Date(`${utc.replace(' ', 'T')}Z`));
 beforeEach(async () => {
@@ -55,14 +55,14 @@ describe('the shift after what waits', () => {
 });
 
 describe('the shift by the service’s logs', () => {
-  const stale = site('Gate', log('2026-12-31 18:00:00'));
-  const almostStale = site('Gate', log('2026-12-31 18:00:01'));
+  const stale = site('Gate', aLog('2026-12-31 18:00:00'));
+  const almostStale = site('Gate', aLog('2026-12-31 18:00:01'));
   test.each([
     ['has ended', [ended], { endedAt: at('11:00') }, undefined, at('11:00')],
     ['runs no more, and no end of it counts', [site('Gate')], { endedAt: at('11:00') }, undefined, undefined],
     ['is over after 18 hours', [stale], { running }, undefined, undefined],
     ['runs for just under 18 hours', [almostStale], {}, '2026-12-31 18:00:01', undefined],
-    ['is the first of two', [ended, { siteName: 'Empty' } as SiteLogs, site('Annexe', log(at('04:00')), log(at('05:00')))], {}, at('04:00'), undefined],
+    ['is the first of two', [ended, site('Empty'), site('Annexe', aLog(at('04:00')), aLog(at('05:00')))], {}, at('04:00'), undefined],
   ])('%s', (_, logs, stored, runsSince, endedAt) => {
     const shift = phone.shiftInLogs(logs, stored);
     expect([shift.running?.loginTime, shift.endedAt]).toEqual([runsSince, endedAt]);
@@ -70,7 +70,7 @@ describe('the shift by the service’s logs', () => {
 
   test('its page tells the shift, and takes the best picture there is', () => {
     const shifts = [{ _id: 'day', shiftName: 'Day', pValue: { hours: 8 } }] as SiteLogs['shifts'];
-    const logs = { ...site('Gate', log(at('03:45'), { shiftId: 'day' })), nameInLowerCase: 'asha', shifts };
+    const logs = { ...site('Gate', aLog(at('03:45'), { shiftId: 'day' })), nameInLowerCase: 'asha', shifts };
     const stored = { running: { ...running, page: { imageData: 'data:x' } as never } };
     expect(phone.shiftInLogs([logs], stored).running?.page).toMatchObject({
       shiftText: 'Day', pValue: { hours: 8 }, hValue: '', loginTimeText: '9:15 AM', imageData: 'data:x',
@@ -97,7 +97,7 @@ test('a refused end gives the shift back that the service still has', async () =
   await phone.noteWaiting();
   mockRows.length = 0;
   await phone.forgetCapture(end);
-  await phone.hearLogs()([site('Gate', log(at('03:15')))]);
+  await phone.hearLogs()([site('Gate', aLog(at('03:15')))]);
   expect(await phone.readOpenShift()).toMatchObject({ loginTime: at('03:15') });
   expect(await phone.sinceLastEnd()).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { store } from '@/store';
+import { aShift, aSite } from '@/store/testing/records';
 import type { RosterDay, Site } from '@/store/types';
 import { addSites, chooseSite, loadSites, selectLists } from './siteActions';
 
@@ -13,7 +14,7 @@ jest.mock('@/services/geofence', () => ({ verifyLocation: async () => ({ isAllow
 jest.mock('@/store/selectors', () => ({ hasRight: () => true, selectOrgId: () => 'org', selectEmployeeId: () => 'me' }));
 
 const site = (siteId: string, more: Partial<Site> = {}) =>
-  ({ siteId, isValidSite: true, shifts: [{ _id: `${siteId}-day` }, { _id: `${siteId}-night` }], ...more }) as Site;
+  aSite(siteId, { shifts: ['day', 'night'].map((name) => aShift(name, { _id: `${siteId}-${name}` })), ...more });
 const strict = { enforceRoster: true };
 const { signal } = new AbortController();
 const lists = () => selectLists(store.getState());

@@ -2,7 +2,7 @@ import { setKeyTranslate } from '@/languages';
 import type { DashboardSite } from '../choice/sites';
 import { enableStartEndShiftBtn, getErrorMsg, getShiftName, getSiteName, isShiftLocked, readWarnings, type CardFacts } from './cardRules';
 
-const site = { siteId: 'gate', siteName: 'North Gate', isValidSite: true } as DashboardSite;
+const site: DashboardSite = { siteId: 'gate', siteName: 'North Gate', isValidSite: true, shifts: [], ownShifts: [], daysOff: [] };
 const rostered = { ...site, enforceRoster: true };
 const shift = { shiftName: 'Day', startTime: { hours: 9, period: 'AM' }, endTime: { hours: 6, period: 'PM' } } as const;
 

@@ -1,4 +1,5 @@
-import type { DaySiteList, Log, Shift, Site, SiteLogs, SiteReports } from '@/store/types';
+import { aLog, aShift, aSite } from '@/store/testing/records';
+import type { DaySiteList, Shift, Site, SiteReports } from '@/store/types';
 import type { OpenShift } from '../../marking/types';
 import { forgetReach, getCurrentShiftAndSite, getSelectedRole, validateLocationAndTime, type Picks } from './choice';
 import { readSites } from './sites';
@@ -7,16 +8,10 @@ jest.mock('@/services/offline', () => jest.requireActual('@/services/offline/sit
 
 const today = '2027-01-01';
 const hour = (hours: number) => ({ hours: hours % 12 || 12, minutes: 0, period: hours < 12 ? 'AM' : 'PM' }) as const;
-const shift = (name: string, from: number, to: number): Shift => ({
-  _id: { $oid: name },
-  shiftName: name,
-  startTime: hour(from),
-  endTime: hour(to),
-});
-const [day, night] = [shift('day', 9, 18), shift('night', 22, 6)];
+const [day, night] = [aShift('day'), aShift('night', { startTime: hour(22), endTime: hour(6) })];
 const role = (name: string, more = {}) => ({ _id: `gate-${name}`, roleId: name, roleName: name, isActive: true, isDefault: false, ...more });
 
-const site = (siteId: string, more: Partial<Site> = {}) => ({ siteId, siteName: siteId, isValidSite: true, shifts: [day, night], ...more }) as Site;
+const site = (siteId: string, more: Partial<Site> = {}) => aSite(siteId, { shifts: [day, night], ...more });
 const whole = [
   site('gate', { suggestedRoles: [role('guard', { isSelected: true }), role('cleaner'), role('old', { isActive: false })] }),
   site('unsure', { autoSelectShift: true, suggestedShift: [day, night] }),
@@ -84,8 +79,8 @@ test('the running shift has its own site and shift, and leaves the choice for ot
 });
 
 test('the role is the picked one, else the logged one, else the usual one', () => {
-  const log = { ...running, siteId: 'gate', roleId: 'boss', roleName: 'Boss' } as unknown as Log;
-  const logs = [{ siteId: 'gate', logs: [log] }] as SiteLogs[];
+  const log = aLog(running.loginTime, { roleId: 'boss', roleName: 'Boss' });
+  const logs = [{ siteId: 'gate', siteName: 'Gate', reports: [], logs: [log] }];
   const own = { ...running, siteId: 'gate' };
   const roleOf = (picks: Picks, shift?: OpenShift) => getSelectedRole(choose({}), picks, logs, shift)?.roleName;
   expect([roleOf({}), roleOf({}, own), roleOf({ role: role('cleaner') }, own), roleOf({ role: role('old') })]).toEqual(['guard', 'Boss', 'cleaner', 'guard']);

@@ -46,8 +46,8 @@ const findShift = (site: DashboardSite | undefined, key: string) => site?.shifts
 /** A running shift keeps its site and shift, whatever is near or picked for others. */
 function choiceOf({ siteId, shiftId, page }: OpenShift, sites: readonly DashboardSite[]): Choice {
   const { siteName, shiftName } = readSiteShift(page?.site_shift ?? '');
-  const nowhere = { siteId, siteName, shifts: [], ownShifts: [], daysOff: [] } as unknown as DashboardSite;
-  const site = sites.find((each) => each.siteId === siteId) ?? nowhere;
+  const unlisted: DashboardSite = { siteId, siteName, shifts: [], ownShifts: [], daysOff: [] };
+  const site = sites.find((each) => each.siteId === siteId) ?? unlisted;
   const isWithoutShift = !shiftId || shiftId === siteId;
   const shift = isWithoutShift ? undefined : (findShift(site, shiftId) ?? { _id: shiftId, shiftName });
   return { site, shiftKey: shiftId || siteId, shift };

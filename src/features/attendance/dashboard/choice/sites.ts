@@ -1,8 +1,11 @@
 import { getInitialSiteAndshift } from '@/services/shiftTimes';
 import { shiftIdOf, sitesOfDay, type Day, type DaySiteList, type DayStatus, type Shift, type Site, type SiteReports } from '@/store/types';
 
-/** A site as the dashboard offers it today, for oneself and for others. */
-export interface DashboardSite extends Site {
+/** A site as the dashboard offers it today, for oneself and for others. One that isn't in the list has only its names. */
+export interface DashboardSite extends Partial<Site> {
+  siteId: string;
+  siteName: string;
+  shifts: Shift[];
   /** The site's shifts that the roster gives the person. */
   ownShifts: Shift[];
   /** The roster's reasons for having no shift there. */
