@@ -1,9 +1,33 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 import { appControl } from '@/platform/app';
-import { useReplace } from '@/services/navigation';
-import { takeArrival } from './headStart';
 import { onChange } from '@/services/changes';
+import { useReplace } from '@/services/navigation';
+import { DeviceContext } from '@/session';
+import { takeArrival } from './headStart';
+import { askLogs } from '../marking/serviceLogs';
 import { readOpenShift } from '../marking/shift';
+
+/** In milliseconds. */
+const askAgainAfter = 30_000;
+
+/** Brings the phone's record of the shift up to date once the service can be heard. */
+function useServiceLogs(isForOneself: boolean): void {
+  const { isConnected } = useContext(DeviceContext);
+  useEffect(() => {
+    if (!isConnected || !isForOneself) return;
+    let timer: ReturnType<typeof setTimeout>;
+    let isLeft = false;
+    const ask = async () => {
+      const answer = await askLogs();
+      if (answer === undefined && !isLeft) timer = setTimeout(ask, askAgainAfter);
+    };
+    void ask();
+    return () => {
+      isLeft = true;
+      clearTimeout(timer);
+    };
+  }, [isConnected, isForOneself]);
+}
 
 /**
  * Leads to the entry when a shift may run, which a marking would end: the screen was opened past the entry, by a reload or
@@ -12,6 +36,7 @@ import { readOpenShift } from '../marking/shift';
  */
 export function useWayToShift(isForOneself: boolean): () => Promise<boolean> {
   const replace = useReplace();
+  useServiceLogs(isForOneself);
   const staysHere = useCallback(async () => {
     const running = isForOneself && (await readOpenShift());
     if (running) replace('TransitionScreen');
