@@ -24,7 +24,6 @@ async function exchange(code: string, code_verifier: string | null): Promise<voi
     headers,
   });
   if (!('answer' in outcome) || !isTokens(outcome.answer.data)) return giveUp();
-  runPendingReset();
   await keyValueStore.forget('session'); // items that a failing store has kept from the last session
   if (await tokens.begin(outcome.answer.data, askedIn)) await identifyNewcomer();
 }
@@ -37,6 +36,7 @@ export async function handleRedirectUri(url: string): Promise<void> {
   const [code, returned] = [query.get('code'), query.get('state')];
   if (!code || !returned || exchanging === returned) return;
   exchanging = returned;
+  runPendingReset();
   try {
     const [expected, verifier] = await Promise.all(signInKeys.map((key) => keyValueStore.getItem(key)));
     if (returned !== expected) return;

@@ -61,8 +61,8 @@ export async function endSession(...lifetimes: Lifetime[]): Promise<void> {
   ending = new AbortController();
   forgetPersonLater();
   tell((listener) => listener.onEnded?.());
-  await inTime(dropped, storePatience).catch((error: Error) => console.warn('The store could not be emptied', error.message));
   state.set({ phase: 'signedOut' });
+  await inTime(dropped, storePatience).catch((error: Error) => console.warn('The store could not be emptied', error.message));
 }
 
 /** The service is down, and the start screen says so. It isn't asked again until the person starts again. */

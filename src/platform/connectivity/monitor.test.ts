@@ -95,3 +95,21 @@ test('a refresh reaches the subscribers even when nothing changed', async () => 
   expect(await connectivity.refresh()).toEqual(online);
   expect(reports.slice(1)).toEqual([online, online]);
 });
+
+test('a return is one to a lost network, not one of a service that was slow to answer', async () => {
+  const { connectivity, now, changeNetwork } = start(204);
+  const onReturn = jest.fn();
+  connectivity.onReturn(onReturn);
+  const probeWith = async (answer: Answer) => {
+    now.answer = answer;
+    await connectivity.refresh();
+  };
+  await probeWith('none');
+  await probeWith(204);
+  expect(onReturn).not.toHaveBeenCalled();
+  changeNetwork(false);
+  await probeWith('none');
+  changeNetwork(true);
+  await probeWith(204);
+  expect(onReturn).toHaveBeenCalledTimes(1);
+});

@@ -67,10 +67,10 @@ export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
       checkAfresh();
     },
     onReturn(listener) {
-      let wasReachable: boolean | null = true;
-      return subscribe(({ isInternetReachable }) => {
-        const isBack = wasReachable === false && isInternetReachable === true;
-        wasReachable = isInternetReachable;
+      let wasConnected = true;
+      return subscribe(({ isConnected }) => {
+        const isBack = isConnected && !wasConnected;
+        wasConnected = isConnected;
         if (isBack) listener();
       });
     },
