@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { camera, chooseSite, comeBack, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, expect, forgive, signIn } from './journey';
 import { phone } from './phone';
@@ -6,13 +7,18 @@ const gate = phone.geolocation;
 /** 250 metres north of it, where the annexe still is in reach. */
 const street = { ...gate, latitude: gate.latitude + 0.00225 };
 
+async function cannotStart(page: Page, reason: string) {
+  await expect(page.getByText(reason)).toBeVisible();
+  await expect(button(page, 'Verify face')).toBeDisabled();
+}
+
 journey('250 metres from the gate a guard is told so, and can start once there', async ({ page, context, time }) => {
   await time.startAt('09:05');
   await context.setGeolocation(street);
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
   await chooseSite(page, 'North Annexe', 'North Gate');
-  await expect(button(page, /^Verify face Sorry you're on different location/)).toBeDisabled();
+  await cannotStart(page, "Sorry you're on different location");
 
   await context.setGeolocation(gate);
   await comeBack(page);
@@ -24,7 +30,7 @@ journey('a shift opens by itself 15 minutes before its start', async ({ page, ti
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
   await chooseSite(page, 'North Annexe', 'North Gate');
-  await expect(button(page, /^Verify face Start Shift 15 min prior/)).toBeDisabled();
+  await cannotStart(page, 'Start Shift 15 min prior');
   await time.pass({ minutes: 2 });
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
@@ -34,7 +40,7 @@ journey('after the end of a shift there is one at another site', async ({ page, 
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
   await chooseSite(page, 'North Annexe', 'North Gate');
-  await expect(button(page, 'Verify face The selected shift has ended')).toBeDisabled();
+  await cannotStart(page, 'The selected shift has ended');
   await chooseSite(page, 'North Gate', 'North Annexe');
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
@@ -44,7 +50,7 @@ journey('a phone with a wrong time has to be set right first', async ({ page, sa
   await page.clock.fastForward('02:00:00');
   await signIn(page, 'Asha Rao');
   await openAttendance(page);
-  await expect(button(page, /^Verify face Please enable automatic time/)).toBeDisabled();
+  await cannotStart(page, 'Please enable automatic time');
   await page.clock.setSystemTime(sandbox.control.state().time);
   await comeBack(page);
   await expect(button(page, 'Verify face')).toBeEnabled();
