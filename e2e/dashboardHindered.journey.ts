@@ -137,6 +137,22 @@ journey('a stored start is sent again as it is, and its result follows whoever s
   forgive(problems, /status of 503/);
 });
 
+journey('after a stored start was refused, another try takes another picture', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: '/tavrel/mark-attendance', status: 503 });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await showFace(page, 'Start Shift');
+  await expect(page.getByText('Attendance Captured')).toBeVisible();
+  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+  await comeBack(page); // what waits is sent
+  await expect(page.getByText('Your face was not found')).toBeVisible();
+  await showFace(page, 'Try Again');
+  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND', '09:05 LOG_IN']);
+  forgive(problems, /status of 503/);
+});
+
 journey('a result has no page of its own after a reload', async ({ page, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');

@@ -23,8 +23,8 @@ const beginWait =
     TimerForMarkAttendance.setTimer(timerBoundForMarkAttendanceLimit, dispatch, true);
   };
 
-let shown: Marking | undefined;
-const resultsOnShow = () => Promise.all(shown?.faces.map(({ result }) => result) ?? []);
+/** The marking on the result screen, with the newest word on each of its faces. */
+let shown: { marking: Marking; results: FaceMarkResult[] } | undefined;
 
 /** Shows what becomes of a marking from the dashboard, face by face, for as long as its person stays. */
 export const sendPhoto =
@@ -32,7 +32,8 @@ export const sendPhoto =
   async (dispatch, getState) => {
     const { press, capture, faces } = marking;
     const record = recordOf(marking, getState().dashboard.markTavrelForSite, key);
-    shown = marking;
+    const results: FaceMarkResult[] = [];
+    shown = { marking, results };
     dispatch(record.begin(capture.facePaths.map(() => '')));
     if (!faces.length) return void dispatch(record.answer(noFace, 0));
     void getImagePathToBase64({ imagePaths: capture.facePaths }).then((pictures = []) => {
@@ -40,7 +41,7 @@ export const sendPhoto =
       if (session === record.session && images?.every(({ loading }) => loading)) dispatch(record.begin(pictures));
     });
     const show = async (coming: Promise<FaceMarkResult>, index: number) => {
-      const result = await coming;
+      const result = (results[index] = await coming);
       if (press.isOwnerHere()) dispatch(record.answer(result, index, press.loginTime));
       return result;
     };
@@ -57,13 +58,14 @@ export const sendPhoto =
 
 /** Deletes the refusals that the person has just seen from the list of refused captures. */
 export async function forgetTold(): Promise<void> {
-  for (const { outcome, faceID } of await resultsOnShow()) if (outcome === 'refused') await deleteImageLogs({ image_path: faceID });
+  for (const { outcome, faceID } of shown?.results ?? []) if (outcome === 'refused') await deleteImageLogs({ image_path: faceID });
 }
 
 /** Sends a capture without a verdict again as it is. After a verdict another picture is taken for the same purpose. */
 export const tryAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (!shown) return;
-  const isStored = (await resultsOnShow()).some(({ outcome }) => outcome === 'stored');
-  const next = isStored ? resend(shown) : await takePicture({ ...shown.press, ...whoPresses() } as Press);
+  const { marking, results } = shown;
+  const isStored = results.some(({ outcome }) => outcome === 'stored');
+  const next = isStored ? resend(marking) : await takePicture({ ...marking.press, ...whoPresses() } as Press);
   if (next) await dispatch(sendPhoto(next));
 };

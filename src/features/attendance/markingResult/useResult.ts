@@ -19,9 +19,10 @@ export function useResult({ images = [], supervisor = false }: MarkingSession, i
   }, [navigation, isDone, isFocused]);
 
   const isAnswered = images.length > 0 && images.every(({ loading }) => !loading);
+  const waiting = images.filter(({ isStored }) => isStored).length;
   useEffect(() => {
     if (isFocused && isAnswered) void forgetTold().catch(console.warn);
-  }, [isFocused, isAnswered]);
+  }, [isFocused, isAnswered, waiting]);
 
   return {
     onBackPress: () => navigation.navigate('Tavrel'),
