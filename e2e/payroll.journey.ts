@@ -27,6 +27,21 @@ inFebruary("from the tile to last month's payslip, its lines and its file", asyn
   ]);
 });
 
+journey('a file that could not be downloaded is told of, wherever it was asked for', async ({ page, sandbox, problems }) => {
+  await signIn(page, 'Asha Rao');
+  for (const [screen, name, path] of [
+    ['Payroll', 'Download', '*/payrolls/*/documents'],
+    ['ITComputation', 'Download detailed view', '*/tax-report/*/documents*'],
+    ['ITComputation', 'Download detailed view', '*/signed/*'],
+  ]) {
+    await page.goto(`/home/${screen}`);
+    sandbox.control.addFault({ path: path!, status: 500 });
+    await page.getByRole('button', { name, exact: true }).click();
+    await expect(page.getByText("Sorry, we couldn't download the document right now.")).toBeVisible();
+  }
+  forgive(problems, /status of 500/);
+});
+
 journey('the tax and the current salary open from the salary page', async ({ page }) => {
   await openSalary(page, 'Asha Rao');
   for (const [row, seen] of [

@@ -10,9 +10,10 @@ journey('a resignation stands without its contacts, and one without an answer is
   await signIn(page, 'Asha Rao');
   await page.goto('/profile/SeparationRequest');
   await fillRequest(page);
-  sandbox.control.addFault({ path: '*/initiate-resignation', status: 500 });
+  sandbox.control.addFault({ path: '*/initiate-resignation', status: 500, delay: 1000 });
   await button(page, 'Submit').click();
   await button(page, 'Yes').click();
+  await expect(button(page, 'Cancel')).toBeDisabled();
   await expect(page.getByText(wentWrong)).toBeVisible();
   sandbox.control.addFault({ path: '*/initiate-resignation', lose: 'answer', times: 'always' });
   sandbox.control.addFault({ method: 'PUT', path: '*/employee/emp-asha', status: 500 });

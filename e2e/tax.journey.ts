@@ -94,6 +94,9 @@ journey('a proof is handed in for its item, and opens', async ({ page, sandbox, 
   const opened = page.waitForEvent('popup');
   await proof.click();
   expect((await opened).url()).toContain('/rent.pdf');
+
+  await page.reload(); // forgets whose year it was
+  await expect(page.getByRole('heading', { name: 'Tax declaration' })).toBeVisible();
   forgive(problems, /status of 400/);
 });
 

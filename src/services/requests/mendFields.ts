@@ -21,15 +21,15 @@ const read = (reader: Reader, names: string) => names.split(/\s+/).map((name) =>
 const readers = new Map([
   ...read(
     asText,
-    `address addressLine1 addressLine2 category city contact country dayOfHoliday defaultLocation defaultRole
-    defaultRoleName displayName documentType email empId employeeId firstName gender holidayName lastName leaveName
-    leaveSlot middleName mobileNumber name nameInLowerCase orgId orgName pfNumber phoneNumber pincode policyNumber prmId
-    reason rejectReason relation resignationReason roleName sectionDisplayName shiftId shiftName siteId siteName state
-    userId uuid workState`,
+    `accountNumber address addressLine1 addressLine2 bankName branchName category city clientName contact country
+    dayOfHoliday defaultLocation defaultRole defaultRoleName displayName documentType email empId employeeId
+    firstName gender holderName holidayName ifscCode lastName leaveName leaveSlot middleName mobileNumber name
+    nameInLowerCase orgId orgName pfNumber phoneNumber pincode policyNumber prmId reason rejectReason relation
+    resignationReason roleName sectionDisplayName shiftId shiftName siteId siteName state userId uuid workState`,
   ),
   ...read(
     asNumber,
-    `accuredLeavePerMonth compOffCount holidayBalance leaveCount maxValue noticePeriod punchTimeTolerance remaining
+    `accuredLeavePerMonth compOffCount count holidayBalance leaveCount maxValue noticePeriod punchTimeTolerance remaining
     remainingLeavesAccured sumInsured totalLeaves totalLeavesAccured totalOptionalHolidays`,
   ),
   ...read(asCount, 'totalCount'),

@@ -26,12 +26,14 @@ export function Benefits({ benefitsData }: { benefitsData: readonly PlanFeature[
   );
 }
 
+const isText = (detail: unknown) => typeof detail === 'string';
+
 const BenefitCard = ({ item: { internalName, displayName, value, details } }: { item: PlanFeature }) => (
   <View style={styles.card}>
     <Image source={pictureOfBenefit(internalName)} style={styles.picture} />
     <View style={styles.words}>
       <Text style={texts.label}>{[displayName, value].filter(Boolean).join(' | ')}</Text>
-      {listIn(details).map((detail, index) => (
+      {listIn(details).filter(isText).map((detail, index) => (
         <View key={index} style={styles.detail}>
           <View style={styles.dot} />
           <Text style={[texts.detail, styles.words]}>{detail}</Text>

@@ -29,9 +29,16 @@ test('a sheet reports the wish to close and leaves the closing to its owner', ()
 });
 
 test('a confirmation stays through back key and outside press, and starts running work only once', () => {
-  const send = jest.fn();
+  const [send, close] = [jest.fn(), jest.fn()];
   const popup = (isSending: boolean) => (
-    <ConfirmationPopup isVisible header="Sure?" actions={[{ text: 'Send', action: send, theme: ButtonTheme.DARK, showIndicator: isSending }]} />
+    <ConfirmationPopup
+      isVisible
+      header="Sure?"
+      actions={[
+        { text: 'Send', action: send, theme: ButtonTheme.DARK, showIndicator: isSending },
+        { text: 'Cancel', action: close, theme: ButtonTheme.LIGHT },
+      ]}
+    />
   );
   render(popup(false));
   pressBackKey();
@@ -41,7 +48,8 @@ test('a confirmation stays through back key and outside press, and starts runnin
 
   screen.rerender(popup(true));
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));
-  expect(send).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' })); // it can't be called off any more
+  expect([send, close].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   screen.getByText('Sure?');
 });
 

@@ -215,3 +215,15 @@ test('a form is sent once; when it is refused, the reason shows and what was typ
   expect(screen.queryByText('This number is taken')).toBeNull();
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });
+
+test('a form takes up what comes late wherever nothing was typed', () => {
+  function Contacts({ known }: { known: Record<'phone' | 'email', string> }) {
+    const { field } = useFields(known);
+    return (['phone', 'email'] as const).map((name) => <InputRow key={name} {...field(name)} label={name} />);
+  }
+  const shown = () => ['phone', 'email'].map((name) => screen.getByLabelText(name).props.value);
+  render(<Contacts known={{ phone: '', email: '' }} />);
+  fireEvent.changeText(screen.getByLabelText('phone'), '6000000001');
+  screen.rerender(<Contacts known={{ phone: '9000000001', email: 'a@b.in' }} />);
+  expect(shown()).toEqual(['6000000001', 'a@b.in']);
+});
