@@ -1,6 +1,7 @@
-import { journey, markings, openAttendance, showFace, startShiftOffline } from './attendance';
+import { journey, markings, openAttendance, showFace, startShiftOffline, timer } from './attendance';
 import { openDashboard } from './dashboard';
-import { button, callsTo, expect, forgive, pick, signIn, unanswered } from './journey';
+import { mark, signIn as signInElsewhere } from '../sandbox/testing';
+import { button, callsTo, expect, forgive, goOffline, pick, signIn, unanswered, type Sandbox } from './journey';
 
 const marking = '/tavrel/mark-attendance';
 
@@ -56,4 +57,46 @@ journey('a session that ends under the camera keeps the picture for its person',
   await expect(button(page, /records/)).toHaveCount(0);
   expect(markings(sandbox)).toEqual([]);
   forgive(problems, /status of 401/);
+});
+
+journey('whoever comes back while the start is on its way waits for it, and isn’t offered another', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: marking, delay: 7000 });
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await showFace(page, 'Verify face');
+  await page.goBack();
+  await openAttendance(page);
+  await expect(timer(page).or(button(page, 'Verify face'))).toBeVisible();
+  expect(await timer(page).isVisible()).toBe(true);
+  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+});
+
+async function markElsewhere({ url, control }: Sandbox) {
+  const time = Date.parse(control.state().time);
+  await mark(await signInElsewhere(url, 'emp-asha'), 'elsewhere', time);
+}
+
+journey('a shift that another phone has started shows once there is a network', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await goOffline(page);
+  await openAttendance(page);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await markElsewhere(sandbox);
+  await context.setOffline(false);
+  await expect(timer(page)).toBeVisible();
+  forgive(problems, unanswered);
+});
+
+journey('a start that is refused as a shift runs already leads to that shift', async ({ page, sandbox, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  await markElsewhere(sandbox);
+  await showFace(page, 'Verify face');
+  await expect(page.getByRole('alertdialog')).toContainText('You have just started your shift');
+  await button(page, 'Ok').click();
+  await expect(timer(page)).toBeVisible();
 });

@@ -11,6 +11,7 @@ journey('captures wait for their own person while another one uses the phone', a
   sandbox.control.addFault({ path: marking, status: 500 });
   await signIn(page, 'Asha Rao');
   await startShift(page);
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
   await button(page, 'Back').click();
   await expect(button(page, /^1 records/)).toBeVisible();
   await signOut(page);

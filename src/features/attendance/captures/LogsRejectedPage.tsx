@@ -65,7 +65,7 @@ function RejectedCapture({ capture }: { capture: CaptureRow }) {
           </SmallPressable>
         }
       >
-        <Text style={styles.failed}>{translate('fendra_app.login_status.login_failed')}</Text>
+        <Text style={styles.failed}>{translate(`fendra_app.login_status.${capture.meaning === 'end' ? 'logout' : 'login'}_failed`)}</Text>
         <Text style={styles.reason}>{refusalReason(capture.site_shift, translate)}</Text>
       </CaptureCard>
     </View>

@@ -7,6 +7,7 @@ import { actionTypes } from '@/store/actionTypes';
 import { useRight } from '@/store/selectors';
 import { getSiteDetails, getTodayTomorrowLogs } from '../dashboardActions';
 import { getRosterData } from '../roster/rosterData';
+import { useHasOwnWaiting } from '../shared/useHasOwnWaiting';
 
 const cardKeys = ['shift', 'today', 'refresh', 'rosterShiftAssigned'];
 
@@ -15,7 +16,7 @@ export function useLoads() {
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
   const mayReadRoster = useRight('ZELVORA_BUSINESS_TAVREL:ROSTER');
-  const hasOwnWaiting = useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.some(({ supervisor }) => supervisor === '0')));
+  const hasOwnWaiting = useHasOwnWaiting();
   const loading = useAppSelector(({ dashboard }) => dashboard.loading);
   const [hasLoaded, setHasLoaded] = useState(false);
   const day = today();

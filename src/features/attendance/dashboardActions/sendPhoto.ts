@@ -65,7 +65,8 @@ export async function forgetTold(): Promise<void> {
 export const tryAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (!shown) return;
   const { marking, results } = shown;
-  const isStored = results.some(({ outcome }) => outcome === 'stored');
-  const next = isStored ? resend(marking) : await takePicture({ ...marking.press, ...whoPresses() } as Press);
+  const outcomes = results.map(({ outcome }) => outcome);
+  const isOnlyWaiting = outcomes.includes('stored') && !outcomes.includes('refused');
+  const next = isOnlyWaiting ? resend(marking) : await takePicture({ ...marking.press, ...whoPresses() } as Press);
   if (next) await dispatch(sendPhoto(next));
 };

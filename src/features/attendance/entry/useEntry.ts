@@ -1,11 +1,11 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { useReplace } from '@/services/navigation';
 import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { elapsedSince } from '../marking/clock';
 import { askLogs } from '../marking/serviceLogs';
 import { readOpenShift } from '../marking/shift';
-import type { StatusScreenParams } from '../marking/markings';
+import { isMarking, type StatusScreenParams } from '../marking/markings';
 import type { OpenShift } from '../marking/types';
 import { beginLoadingSites, noteArrival, takeBegunLoad } from '../markingScreen/headStart';
 import { useSlidingCard } from './useSlidingCard';
@@ -39,7 +39,8 @@ function prepare(isRunning: boolean, isConnected: boolean): void {
 export function useEntry() {
   const replace = useReplace();
   const { isConnected } = useContext(DeviceContext);
-  const isSynced = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.dataSync === 'DONE');
+  const isSending = useSyncExternalStore(isMarking.subscribe, isMarking.get);
+  const isSynced = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.dataSync === 'DONE') && !isSending;
 
   useEffect(() => {
     if (!isSynced) return;

@@ -9,6 +9,9 @@ const openedBefore = 'firstCapture';
 let lastTap = -tapGuard;
 let isOpen = false;
 
+/** Until then the screen below stays as it is. */
+export const isCameraOpen = (): boolean => isOpen;
+
 /** Whether the camera was never opened from a marking screen; from now on it was. A full phone opens it all the same. */
 async function takeFirstCapture(): Promise<boolean> {
   try {

@@ -33,7 +33,7 @@ export const forgetLogs = (): void => void (last = undefined);
 /** One's own logs since the day before that time, as they were a moment ago; the phone's record of the shift follows them. */
 export async function askLogs(since: UtcText = toUtcText(Date.now())): Promise<Answer> {
   const startDate = toDay((readDate(since) ?? dayjs()).subtract(1, 'day'));
-  const isUsable = last?.isCurrent() && Date.now() - last.askedAt < longestAge && last.startDate <= startDate;
+  const isUsable = last?.isCurrent() && Math.abs(Date.now() - last.askedAt) < longestAge && last.startDate <= startDate;
   if (!isUsable) last = { answer: ask(startDate), startDate, askedAt: Date.now(), isCurrent: session.watch() };
   const asked = last!;
   const answer = await asked.answer;

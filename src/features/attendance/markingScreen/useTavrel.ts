@@ -62,6 +62,7 @@ export function useTavrel() {
       if (!(await staysHere())) return;
       const marking = await takePicture({ meaning: 'start', ...whoPresses(), chosen, terms: fromHome });
       if (marking) replace('TavrelStatusScreen', { attendanceData: marking });
+      else await staysHere(); // a shift may have been heard of under the camera
     },
 
     goToSitePress: openMap,

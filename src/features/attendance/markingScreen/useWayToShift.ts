@@ -4,6 +4,7 @@ import { onChange } from '@/services/changes';
 import { useReplace } from '@/services/navigation';
 import { DeviceContext } from '@/session';
 import { takeArrival } from './headStart';
+import { isCameraOpen } from '../marking/camera';
 import { askLogs } from '../marking/serviceLogs';
 import { readOpenShift } from '../marking/shift';
 
@@ -47,10 +48,8 @@ export function useWayToShift(isForOneself: boolean): () => Promise<boolean> {
     if (!takeArrival()) replace('TransitionScreen');
   }, [replace]);
   useEffect(() => {
-    const ends = [
-      onChange('runningShift', staysHere),
-      appControl.onStateChange((state) => void (state === 'active' && staysHere())),
-    ];
+    const check = () => void (isCameraOpen() || staysHere());
+    const ends = [onChange('runningShift', check), appControl.onStateChange((state) => state === 'active' && check())];
     return () => ends.forEach((end) => end());
   }, [staysHere]);
   return staysHere;

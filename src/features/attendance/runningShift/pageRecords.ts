@@ -34,11 +34,11 @@ export function chosenFor({ selectedSiteId, selectedShiftId, statusPageData }: R
   return { siteName, shiftName, siteAddress: '', roleName: roleText, roleId: '', selectedSiteId, selectedShiftId };
 }
 
-/** A running shift's record with what depends on the network. */
-export const getDataWithButtonText = (record: StatusPageData, isConnected: boolean): StatusPageData => ({
+/** A running shift's record with what depends on the network, and on whether the service has its start. */
+export const getDataWithButtonText = (record: StatusPageData, isConnected: boolean, isWaiting = false): StatusPageData => ({
   ...record,
   buttonText: setLocaleString(
-    isConnected ? 'fendra_app.tavrel_revamp.your_shift_has_started' : 'fendra_app.tavrel_revamp.your_attendance_recorded',
+    isConnected && !isWaiting ? 'fendra_app.tavrel_revamp.your_shift_has_started' : 'fendra_app.tavrel_revamp.your_attendance_recorded',
   ),
   isNoInternet: !isConnected,
 });

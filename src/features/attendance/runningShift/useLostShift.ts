@@ -3,6 +3,7 @@ import { setLocaleString } from '@/languages';
 import { appControl } from '@/platform/app';
 import { onChange } from '@/services/changes';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { isCameraOpen } from '../marking/camera';
 import { readOpenShift } from '../marking/shift';
 import type { OpenShift } from '../marking/types';
 
@@ -12,23 +13,28 @@ import type { OpenShift } from '../marking/types';
  */
 export function useLostShift(shown: 'running' | 'none' | undefined, leave: () => void) {
   const isRefused = useRef(false);
+  const hasLeft = useRef(false);
 
   async function findRunning(): Promise<{ running?: OpenShift; isLost: boolean }> {
     const running = await readOpenShift();
     const isLost = shown !== undefined && (shown === 'running') !== Boolean(running);
-    if (isLost) leave();
+    if (isLost && !hasLeft.current) {
+      hasLeft.current = true;
+      if (!running && isRefused.current) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
+      leave();
+    }
     return { running, isLost };
   }
-  const check = useEffectEvent(async () => {
-    if (!shown) return;
-    const { running, isLost } = await findRunning();
-    if (isLost && !running && isRefused.current) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
+  const check = useEffectEvent(() => {
+    if (shown && !isCameraOpen()) void findRunning();
   });
+  // The service may have told before the page shows anything.
+  useEffect(() => check(), [shown]);
   useEffect(() => {
     const ends = [
       onChange('refusedCaptures', () => (isRefused.current = true)),
-      onChange('runningShift', () => void check()),
-      appControl.onStateChange((state) => void (state === 'active' && check())),
+      onChange('runningShift', () => check()),
+      appControl.onStateChange((state) => state === 'active' && check()),
     ];
     return () => ends.forEach((end) => end());
   }, []);

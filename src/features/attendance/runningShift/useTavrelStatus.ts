@@ -6,9 +6,11 @@ import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
+import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { fromHome, whoPresses, type Marking } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
 import type { ChosenForCapture, StatusPageData } from '../marking/types';
+import { useHasOwnWaiting } from '../shared/useHasOwnWaiting';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
 import { alertAfterMarking } from './shiftAlerts';
@@ -97,11 +99,16 @@ export function useTavrelStatus() {
 
   const isOnShow = displayState === 'DEFAULT' || displayState === 'MODAL_ENDSHIFT';
   const shown = record && (hasStarted(record) ? 'running' : 'none');
-  const findRunning = useLostShift(isOnShow ? shown : undefined, () => replace('TransitionScreen'));
+  const findRunning = useLostShift(isOnShow ? shown : undefined, () => {
+    if (record?.errorMessage) showAlertMessage('', record.errorMessage); // why this start doesn't count while a shift runs
+    replace('TransitionScreen');
+  });
 
+  // The list of what waits follows a little later.
+  const isWaiting = useHasOwnWaiting() && marked?.outcome.results[0]?.outcome !== 'accepted';
   const statusPageData = useMemo(
-    () => record && (hasStarted(record) ? getDataWithButtonText(record, isConnected) : record),
-    [record, isConnected],
+    () => record && (hasStarted(record) ? getDataWithButtonText(record, isConnected, isWaiting) : record),
+    [record, isConnected, isWaiting],
   );
   useStatusBar(displayState === 'LOADING' ? undefined : statusPageData && lookOf(statusPageData));
 
@@ -116,7 +123,7 @@ export function useTavrelStatus() {
       chosen: chosen.current!,
       terms: fromHome,
     });
-    if (!marking) return;
+    if (!marking) return void findRunning(); // it may have changed under the camera
     setDisplayState('LOADING');
     setSentFace(firstFaceOf(marking));
     await follow(marking);

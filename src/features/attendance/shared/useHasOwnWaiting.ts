@@ -1,0 +1,5 @@
+import { useAppSelector } from '@/store';
+
+/** Whether the service hasn't decided on a marking for oneself yet. */
+export const useHasOwnWaiting = (): boolean =>
+  useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.some(({ supervisor }) => supervisor === '0')));
