@@ -16,7 +16,10 @@ const scrollDown = async (page: Page) => {
 /** Lets the next answers from a path come late. */
 const slowDown = (sandbox: Sandbox, path: string, times = 1) => sandbox.control.addFault({ path, delay: 1500, times });
 
-journey('a supervisor goes from a site to its shift, another day and the people behind a figure', async ({ page }) => {
+/** A Wednesday without a holiday around it: people worked on it and on the day before. */
+const midweek = journey.extend({ now: new Date('2027-02-10T11:00:00+05:30') });
+
+midweek('a supervisor goes from a site to its shift, another day and the people behind a figure', async ({ page }) => {
   await openTeam(page);
   await expect(page.getByRole('heading', { name: "Ravi's Team" })).toBeVisible();
   await button(page, /^North Annexe/i).click();
@@ -111,7 +114,7 @@ journey('a manager finds all eleven sites', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'All 11 Sites' })).toBeVisible();
 });
 
-journey('a late answer fills no list but its own', async ({ page, sandbox }) => {
+midweek('a late answer fills no list but its own', async ({ page, sandbox }) => {
   await openTeam(page);
   await button(page, /^North Gate/i).click();
   const [today, yesterday] = [0, 1].map((place) => button(page, /^\d\d \w{3}$/).nth(place));

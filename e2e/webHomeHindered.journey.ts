@@ -13,7 +13,10 @@ journey('without a network people mark attendance from the dashboard, and the ho
   await signIn(page, 'Imran Sheikh');
   await expect(heading(page, 'Home')).toBeVisible();
   const missing: string[] = [];
-  page.on('requestfailed', (call) => call.url().endsWith('.png') && missing.push(call.url()));
+  page.on('requestfailed', (call) => {
+    const isCutOff = call.failure()?.errorText === 'net::ERR_ABORTED'; // by the reload
+    if (call.url().endsWith('.png') && !isCutOff) missing.push(call.url());
+  });
   await goOffline(page);
   await expect(dashboard(page)).toBeVisible();
   await page.reload();
