@@ -1,5 +1,10 @@
+const isForBrowsers = (caller) => caller?.platform === 'web';
+
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  // Node's own import() can't load what Jest transforms.
-  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+  plugins: [
+    // Node's own import() can't load what Jest transforms.
+    api.env('test') && '@babel/plugin-transform-dynamic-import',
+    api.env('production') && api.caller(isForBrowsers) && './scripts/inlinePictures.js',
+  ].filter(Boolean),
 });

@@ -1,6 +1,7 @@
 require('tsx/cjs'); // lets this file read the app's own settings
 const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config').default;
+const pictures = require('./scripts/inlinePictures').table;
 
 const isPhone = process.argv.includes('android');
 
@@ -9,8 +10,9 @@ if (isPhone)
   Object.assign(process.env, { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' });
 
 const config = getDefaultConfig(__dirname);
-// The settings are written into the browser app's code: code kept from a build with others mustn't be used again.
-config.cacheVersion = JSON.stringify(appConfig);
+// Settings and pictures' files are written into the browser app's code: what is kept from a build with others mustn't be
+// used again.
+config.cacheVersion = JSON.stringify([appConfig, pictures]);
 config.resolver.assetExts.push('wasm', 'woff2');
 
 const hasCrashReports = !isPhone || appConfig.extra.config.CRASH_REPORT_DSN;
@@ -31,6 +33,11 @@ const unused = [
   /expo-sqlite.*\/SQLiteDevToolsClient\.js expo\/devtools$/,
   // Browsers send by XMLHttpRequest.
   !isPhone && /axios\/lib\/adapters\/adapters\.js \.\/fetch\.js$/,
+  !isPhone && /axios\/lib\/axios\.js \.\/(helpers\/HttpStatusCode|cancel\/CancelToken)\.js$/,
+  // Another way to describe the stacks, links and a drawer.
+  !isPhone && /@react-navigation\/core\/.* \.\/StaticNavigation\.js$/,
+  !isPhone && /@react-navigation\/native\/.*\/index\.js \.\/(createSta\w+|Link|useLinkProps|useScrollToTop)\.js$/,
+  !isPhone && /@react-navigation\/routers\/.* \.\/DrawerRouter\.js$/,
 ].filter(Boolean);
 
 const met = new Set();

@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, deviceHeight } from '@/ui/theme';
-import { usePresence } from '../usePresence';
 import { Layer } from './Layer';
 import { Outside } from './Outside';
+import { SlidingView, useSlide } from './slide';
 
 interface OverlayProps {
   isOpen: boolean;
@@ -24,10 +24,6 @@ const Kept = memo(
 );
 Kept.displayName = 'Kept';
 
-const useNativeDriver = Platform.OS !== 'web';
-const coming = { duration: 240, easing: Easing.out(Easing.cubic), useNativeDriver };
-const leaving = { duration: 180, easing: Easing.in(Easing.cubic), useNativeDriver };
-
 /** Dims the screen and lays content over it. Only its owner closes it. */
 export function Overlay({
   isOpen,
@@ -39,20 +35,16 @@ export function Overlay({
   dimStyle,
   contentStyle,
 }: OverlayProps) {
-  const { isShown, progress } = usePresence(isOpen, isOpen ? coming : leaving);
+  const { isShown, dim, content } = useSlide(isOpen, slideFrom);
   if (!isShown) return null;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [slideFrom, 0] });
   return (
     <Layer onBack={isOpen ? onBack : undefined} label={label}>
-      <Animated.View
-        aria-hidden={!isOpen}
-        style={[styles.dim, dimStyle, { opacity: progress, pointerEvents: isOpen ? 'auto' : 'none' }]}
-      >
+      <SlidingView aria-hidden={!isOpen} style={[styles.dim, dimStyle, dim, { pointerEvents: isOpen ? 'auto' : 'none' }]}>
         <Outside onPress={outerPress} />
-        <Animated.View style={[contentStyle, { transform: [{ translateY }] }]}>
+        <SlidingView style={[contentStyle, content]}>
           <Kept isLeaving={!isOpen}>{children}</Kept>
-        </Animated.View>
-      </Animated.View>
+        </SlidingView>
+      </SlidingView>
     </Layer>
   );
 }

@@ -1,0 +1,14 @@
+import { Animated, Easing } from 'react-native';
+import { usePresence } from '../usePresence';
+import type { Slide } from './slide.types';
+
+const coming = { duration: 240, easing: Easing.out(Easing.cubic), useNativeDriver: true };
+const leaving = { duration: 180, easing: Easing.in(Easing.cubic), useNativeDriver: true };
+
+export const SlidingView = Animated.View;
+
+export function useSlide(isOpen: boolean, from: number): Slide {
+  const { isShown, progress } = usePresence(isOpen, isOpen ? coming : leaving);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  return { isShown, dim: { opacity: progress }, content: { transform: [{ translateY }] } };
+}
