@@ -19,7 +19,7 @@ export const PictureAction = ({ text, picture, color = colors.primaryOrange, ...
 );
 
 const styles = StyleSheet.create({
-  action: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: size[8], minHeight: size[40] },
+  action: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: size[8], minHeight: 44 },
   picture: { width: size[20], height: size[20] },
   text: { ...font.interSemiBold, fontSize: size[14] },
 });

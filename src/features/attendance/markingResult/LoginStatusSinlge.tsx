@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   line: { width: 1, backgroundColor: colors.fadeNavyBlue },
   actions: { gap: size[8], padding: size[16], borderTopWidth: 1, borderTopColor: colors.fadeNavyBlue },
   back: { backgroundColor: colors.primaryBlue },
-  retry: { minHeight: size[44] },
+  retry: { minHeight: 44 },
 });

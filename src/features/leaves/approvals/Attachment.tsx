@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: size[8],
-    minHeight: size[44],
+    minHeight: 44,
     paddingHorizontal: size[12],
     borderRadius: size[8],
     backgroundColor: colors.neutralN20,

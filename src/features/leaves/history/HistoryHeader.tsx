@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   picture: { width: size[20], height: size[20] },
   apply: {
     minWidth: size[88],
-    minHeight: size[44],
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: size[16],

@@ -16,7 +16,7 @@ export const ApprovalLink = ({ text, count, onPress }: ApprovalLinkProps) => (
 );
 
 const styles = StyleSheet.create({
-  link: { justifyContent: 'center', minHeight: size[40] },
+  link: { justifyContent: 'center', minHeight: 44 },
   text: { color: colors.hyperlinkBlue, ...font.interSemiBold, fontSize: size[13] },
   inert: { color: colors.disabledGrey },
 });

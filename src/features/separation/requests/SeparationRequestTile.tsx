@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: size[12], pointerEvents: 'box-none' },
   button: {
     justifyContent: 'center',
-    minHeight: size[44],
+    minHeight: 44,
     paddingHorizontal: size[16],
     borderWidth: 1,
     borderColor: colors.greyEighty,

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: size[8],
     maxWidth: '100%',
-    minHeight: size[44],
+    minHeight: 44,
     paddingVertical: size[4],
     paddingHorizontal: size[8],
     borderRadius: size[8],

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: size[8],
-    minHeight: size[40],
+    minHeight: 44,
     paddingHorizontal: size[14],
     borderRadius: size[20],
   },

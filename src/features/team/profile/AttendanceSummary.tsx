@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   divided: { borderLeftWidth: 1, borderLeftColor: colors.borderColor },
   digits: { color: colors.navyBlue, ...font.interBold, fontSize: size[20] },
   label: { textAlign: 'center' },
-  link: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: size[32] },
+  link: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: 44 },
   linkText: { textDecorationLine: 'underline' },
   arrow: { width: size[16], height: size[16] },
   titleLoader: { width: '50%', height: size[20] },

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Tappable } from '@/ui/kit/buttons/Tappable';
+import { longestWord } from '@/ui/kit/longestWord';
 import { ShimmerLoader } from '@/ui/kit/loaders/ShimmerLoader';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
@@ -12,33 +13,37 @@ interface BoxContainerProps {
   customBoxStyle?: StyleProp<ViewStyle>;
 }
 
+const longWord = 15;
+
 /** One figure. Opens the people behind it, if there are any. */
 export function BoxContainer({ heading, count = 0, isLoading, onPress, customBoxStyle }: BoxContainerProps) {
   if (isLoading) return <ShimmerLoader loaderStyle={[styles.box, customBoxStyle]} />;
   const isEmpty = count === 0;
   return (
     <Tappable disabled={isEmpty} onPress={onPress} style={[styles.box, isEmpty && styles.emptyBox, customBoxStyle]}>
-      <View style={styles.texts}>
-        <Text style={[styles.heading, isEmpty && styles.faded]}>{heading}</Text>
+      <Text style={[styles.heading, longestWord(heading) > longWord && styles.small, isEmpty && styles.faded]}>{heading}</Text>
+      <View style={styles.row}>
         <Text style={[styles.count, isEmpty && styles.faded]}>{count}</Text>
+        {!isEmpty && <Image source={icons.darkGreyForwardArrow} style={styles.arrow} />}
       </View>
-      {!isEmpty && <Image source={icons.darkGreyForwardArrow} style={styles.arrow} />}
     </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size[4],
     minHeight: size[92],
-    padding: size[16],
+    paddingVertical: size[16],
+    paddingHorizontal: size[12],
     borderRadius: size[12],
     backgroundColor: colors.lightBlueTwo,
   },
   emptyBox: { backgroundColor: colors.lightBlueTen },
-  texts: { flex: 1, gap: size[4] },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[14] },
+  small: { marginHorizontal: -size[6], fontSize: size[12] },
   count: { color: colors.navyBlue, ...font.interBold, fontSize: size[24] },
   faded: { color: colors.text_color_grey },
   arrow: { width: size[16], height: size[16] },

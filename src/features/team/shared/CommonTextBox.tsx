@@ -57,7 +57,7 @@ export function CommonTextBox(props: CommonTextBoxProps) {
       <View style={styles.texts}>
         {isLabel && <Label {...props} isSmall={value !== ''} />}
         {value !== '' && (
-          <Text numberOfLines={isTextInput ? undefined : 1} style={texts.label}>
+          <Text numberOfLines={isTextInput ? undefined : 2} style={texts.label}>
             {value}
           </Text>
         )}
@@ -86,7 +86,7 @@ interface LabelProps extends Pick<CommonTextBoxProps, 'labelName' | 'isAstrik' |
 }
 
 const Label = ({ labelName, isAstrik, isActive, isSmall }: LabelProps) => (
-  <Text numberOfLines={1} style={[isSmall ? texts.small : texts.detail, !isSmall && isActive && styles.activeLabel]}>
+  <Text numberOfLines={2} style={[isSmall ? texts.small : texts.detail, !isSmall && isActive && styles.activeLabel]}>
     {labelName}
     {isAstrik && <Text style={styles.star}> *</Text>}
   </Text>

@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   content: { paddingHorizontal: size[16], paddingVertical: size[12] },
   date: {
+    minHeight: 44,
     width: step - gap,
     marginRight: gap,
     paddingTop: size[8],
@@ -114,5 +115,5 @@ const styles = StyleSheet.create({
   selectedText: { color: colors.white, ...font.interMed },
   dotPlace: { height: size[12], justifyContent: 'center' },
   dot: { width: size[6], height: size[6] },
-  older: { justifyContent: 'center', paddingHorizontal: size[8], minHeight: size[44] },
+  older: { justifyContent: 'center', paddingHorizontal: size[8], minHeight: 44 },
 });

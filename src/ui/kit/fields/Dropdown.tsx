@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minWidth: size[120],
-    height: size[44],
+    height: 44,
     paddingHorizontal: size[12],
     borderWidth: 1,
     borderColor: colors.textBorderColor,

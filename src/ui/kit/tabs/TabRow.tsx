@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { colors, font, size } from '@/ui/theme';
+import { longestWord } from '../longestWord';
 
 export interface Tab<Key extends string = string> {
   key: Key;
@@ -18,8 +19,6 @@ interface TabRowProps<Key extends string> {
   /** Blue goes with the blue header, orange with a sheet's orange marks, navy with a page's dark title. */
   look?: 'white' | 'blue' | 'orange' | 'navy';
 }
-
-const longestWord = (label: string) => Math.max(...label.split(/\s+/).map(({ length }) => length));
 
 /** In letters. With longer words the tabs get different widths, and the longest words smaller letters. */
 const usualWord = 10;

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   section: { gap: size[8] },
   card: { alignItems: 'center', gap: size[12], padding: size[16], borderRadius: size[12], backgroundColor: colors.white },
   loading: { padding: 0, overflow: 'hidden' },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], minHeight: size[36] },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], minHeight: 44 },
   icon: { width: size[20], height: size[20] },
   siteName: { flexShrink: 1, textAlign: 'center', color: colors.navyBlue, ...font.interBold, fontSize: size[18] },
   shiftName: { flexShrink: 1, textAlign: 'center', color: colors.text_color_grey, ...font.interMed, fontSize: size[14] },

@@ -93,13 +93,13 @@ function ForOthers() {
 }
 
 const styles = StyleSheet.create({
-  role: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: size[36] },
+  role: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: 44 },
   roleName: { flexShrink: 1, color: colors.navyBlue, ...font.interMed, fontSize: size[14] },
   icon: { width: size[20], height: size[20] },
   time: { alignItems: 'center', gap: size[4] },
   others: { textAlign: 'center', color: colors.navyBlue, ...font.interSemiBold, fontSize: size[16] },
   small: { textAlign: 'center', color: colors.text_color_grey, ...font.interReg, fontSize: size[13] },
   wide: { alignSelf: 'stretch' },
-  button: { paddingVertical: 0, height: undefined, minHeight: size[46] },
+  button: { paddingVertical: 0, height: undefined, minHeight: 46 },
   buttonTitle: { ...font.interSemiBold },
 });

@@ -104,6 +104,6 @@ export function SitePage({ facts, sites, found, isLoadingSites, sheet }: Selecti
 
 const styles = StyleSheet.create({
   notice: { flex: 1 },
-  more: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: size[44], paddingHorizontal: size[10] },
+  more: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, paddingHorizontal: size[10] },
   moreText: { ...font.interMed, fontSize: size[14] },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, font, size } from '@/ui/theme';
 
-const button = { width: '100%', height: size[46], borderRadius: size[8], justifyContent: 'center' } as const;
+const button = { width: '100%', height: 46, borderRadius: size[8], justifyContent: 'center' } as const;
 
 /** What the dashboard's cards and its sheet have in common. */
 export const dashboardStyles = StyleSheet.create({

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   column: { width: size[122], gap: size[4] },
   box: {
     width: size[122],
-    height: size[44],
+    height: 44,
     paddingHorizontal: size[12],
     borderWidth: 1,
     borderRadius: size[8],
