@@ -5,6 +5,7 @@ import { apply, dayOf, openLeaves } from './leaves';
 import { choose, day, editLog, enterNewLog, journey as atLogs, setTime } from './logs';
 import { box, confirmTermination, fillTermination, openMember, openRow } from './member';
 import { fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay } from './separation';
+import { hurry } from './silence';
 import { declared, openSection, saveButton } from './tax';
 
 interface Change {
@@ -111,7 +112,10 @@ const changes: Record<string, Change> = {
     async send(page, isSecond) {
       if (isSecond) {
         await dismiss(page, 'OK');
-        await button(page, 'Try again').click();
+        // The record could not be read again either, unless the change alone was lost.
+        const again = button(page, 'Try again');
+        await again.or(button(page, /^Roles/)).first().waitFor();
+        if (await again.isVisible()) await again.click();
       }
       await openRow(page, /^Roles/);
       await box(page, /other roles/i).click();
@@ -222,7 +226,7 @@ const changes: Record<string, Change> = {
     },
     async send(page, isSecond) {
       if (isSecond) await dismiss(page, 'Ok');
-      await page.getByRole('radio', { name: 'Hindi' }).click();
+      await page.getByRole('radio', { name: 'हिन्दी' }).click();
     },
     done: (page) => page.getByText(/Relaunch application in/),
     isSame: true,
@@ -279,7 +283,7 @@ const logChanges: Record<string, Change> = {
 };
 
 const failures =
-  /No internet connection|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling/;
+  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling/;
 
 /** Sends the change, whose answer is lost as is every other one from then on, as in a dead spot. */
 async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }: Change) {
@@ -317,12 +321,28 @@ async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
   await expect(done(page)).toHaveCount(0);
 }
 
+/** Nobody answers, not even with a failure: the person is told all the same, and can send it again. */
+async function sendIntoSilence({ who, path, method, open, send, done }: Change, page: Page, sandbox: Sandbox) {
+  await hurry(page);
+  await signIn(page, who);
+  await open(page);
+  sandbox.control.addFault({ path, method, lose: 'request', isSilent: true, times: 'always' });
+  await send(page, false);
+  await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
+  sandbox.control.clearFaults();
+  await expect(page.locator(':popover-open')).toHaveCount(0);
+  await send(page, true);
+  await expect(done(page).first()).toBeVisible();
+}
+
 for (const [start, table] of [
   [journey, changes],
   [atLogs, logChanges],
 ] as const)
-  for (const [name, change] of Object.entries(table))
+  for (const [name, change] of Object.entries(table)) {
     start(`${name}: stored unheard, then refused`, async ({ page, sandbox, problems }) => {
       await tryTwice(change, page, sandbox);
       forgive(problems, /status of|ERR_/);
     });
+    start(`${name}: sent into silence, then once more`, ({ page, sandbox }) => sendIntoSilence(change, page, sandbox));
+  }

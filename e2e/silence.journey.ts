@@ -1,6 +1,5 @@
 import { routes, stackRoutes, type RouteName } from '../src/shell/navigation/routes';
-import { button, callsTo, expect, forgive, journey, pick, signIn, tab } from './journey';
-import { apply, openLeaves } from './leaves';
+import { button, expect, forgive, journey, pick, signIn, tab } from './journey';
 import { hurry, silence } from './silence';
 
 /** They ask for nothing, or show what there is without the answer. */
@@ -57,19 +56,6 @@ journey('a sign-in that gets no answer ends, and can be tried again; without the
   silent('/files/*');
   await button(page, 'try again').click();
   await expect(tab(page, 'Home')).toBeVisible();
-});
-
-journey('an application that gets no answer says so, and can be sent again', async ({ page, sandbox }) => {
-  await hurry(page);
-  await signIn(page, 'Asha Rao');
-  await openLeaves(page);
-  sandbox.control.addFault({ path: '*apply-leaves*', lose: 'request', isSilent: true });
-  await apply(page, { type: 'annual leaves', first: 15 });
-  await expect(page.getByRole('alert')).toContainText('Your internet speed is slow');
-  await button(page, 'OK').click();
-  await apply(page, { type: 'annual leaves', first: 15 });
-  await expect(page.getByRole('alert')).toHaveCount(0);
-  await expect.poll(() => callsTo(sandbox, /apply-leaves/).map(({ status }) => status)).toEqual([0, 200]);
 });
 
 journey('a renewal that gets no answer holds up neither a page nor the way out', async ({ page, sandbox, problems }) => {

@@ -10,7 +10,7 @@ export const silence = ({ control }: Sandbox) =>
 /** Makes the app lose its patience twenty times sooner. */
 export const hurry = (page: Page) =>
   page.addInitScript(() => {
-    const shorten = (time = 0) => (time >= 3000 ? time / 20 : time);
+    const shorten = (time = 0) => (time >= 5000 ? time / 20 : time);
     const { set } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
     Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
       set(time: number) {
