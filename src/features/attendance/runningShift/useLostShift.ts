@@ -28,11 +28,13 @@ export function useLostShift(shown: 'running' | 'none' | undefined, leave: () =>
   const check = useEffectEvent(() => {
     if (shown && !isCameraOpen()) void findRunning();
   });
+  /** What is refused while a marking from here is on its way is told as its result. */
+  const onRefusal = useEffectEvent(() => void (isRefused.current = shown !== undefined));
   // The service may have told before the page shows anything.
   useEffect(() => check(), [shown]);
   useEffect(() => {
     const ends = [
-      onChange('refusedCaptures', () => (isRefused.current = true)),
+      onChange('refusedCaptures', () => onRefusal()),
       onChange('runningShift', () => check()),
       appControl.onStateChange((state) => state === 'active' && check()),
     ];
