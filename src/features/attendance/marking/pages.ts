@@ -1,7 +1,7 @@
 import { formatPlain } from '@/languages';
 import { joinSiteShift, readSiteShift } from '@/services/offline';
 import { store } from '@/store';
-import type { CaptureRow, Log, MarkingReply, SiteLogs } from '@/store/types';
+import type { CaptureRow, Log, MarkingReply, SiteLogs, UtcText } from '@/store/types';
 import { getHoursMinsAMPM } from './shiftProgress';
 import type { ChosenForCapture, StatusPageData } from './types';
 
@@ -54,5 +54,19 @@ export function pageOfLog(siteLogs: SiteLogs, log: Log, storedPicture?: string):
     siteID: log.siteId,
     shiftID: log.shiftId ?? '',
     site_shift: joinSiteShift(siteLogs.siteName, shiftText),
+  };
+}
+
+/** The same of a shift of which an earlier version has stored only where and when it began. */
+export function pageOfStart(loginTime: UtcText, { siteId, shiftId }: { siteId: string; shiftId: string }): StatusPageData {
+  const { profilePic, empPic } = store.getState().dashboard;
+  return {
+    ...siteAndShift({ siteName: '', siteAddress: '', shiftName: '', roleName: '' }),
+    empName: '',
+    loginTimeText: getHoursMinsAMPM(loginTime),
+    imageData: fileOf(profilePic) || fileOf(empPic),
+    errorMessage: '',
+    siteID: siteId,
+    shiftID: shiftId,
   };
 }

@@ -17,7 +17,7 @@ const row = (meaning: CaptureRow['meaning'], time: string, more: Partial<Capture
     site_id: 'gate', shift_id: 'day', site_shift: 'Gate:Day', image_path: '/face', ...more,
   }) as CaptureRow;
 const [start, end] = [row('start', at('03:15')), row('end', at('11:00'), { login_time: at('03:15') })];
-const running = { loginTime: at('03:15'), siteId: 'gate', shiftId: 'day' };
+const running = { loginTime: at('03:15'), siteId: 'gate', shiftId: 'day', page: {} as never };
 
 const site = (siteName: string, ...logs: Log[]): SiteLogs => ({ siteId: 'gate', siteName, reports: [], logs });
 const ended = site('Gate', aLog(at('03:15'), { logoutTime: at('11:00') }));
@@ -89,6 +89,13 @@ test('the stored items follow the shift, and come back with the next start of th
   expect([await phone.readOpenShift(), await keyValueStore.getItem('STATUS_LOGIN_DATA')]).toEqual([undefined, null]);
   setClock('2027-01-01 11:00:30');
   expect(await phone.sinceLastEnd()).toBe(30_000);
+});
+
+test('a shift that an earlier version has stored without its page has one all the same', async () => {
+  for (const [key, value] of [['loginTime', at('03:15')], ['siteId', 'gate'], ['shiftId', 'day']] as const)
+    await keyValueStore.setItem(key, value);
+  const page = { loginTimeText: '8:45 AM', errorMessage: '', siteID: 'gate', shiftID: 'day' };
+  expect(await phone.readOpenShift()).toMatchObject({ ...running, page });
 });
 
 test('a refused end gives the shift back that the service still has', async () => {

@@ -8,7 +8,7 @@ import { session } from '@/session';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 import { waitedSince } from './clock';
 import { pressOf } from './markings';
-import { pageOfCapture, pageOfLog } from './pages';
+import { pageOfCapture, pageOfLog, pageOfStart } from './pages';
 import type { OpenShift, StatusPageData } from './types';
 
 /** The person's shift: the one that runs, else the end of the last. */
@@ -44,7 +44,7 @@ export function shiftInLogs(logs: readonly SiteLogs[], { running: stored, endedA
   const found = all.find(({ log }) => !log.logoutTime && isOpen(log.loginTime));
   if (!found) return all.some(({ log }) => log.logoutTime === endedAt) ? { endedAt } : {};
   const { log, siteLogs } = found;
-  const page = pageOfLog(siteLogs, log, stored?.page?.imageData);
+  const page = pageOfLog(siteLogs, log, stored?.page.imageData);
   return { running: { loginTime: log.loginTime, siteId: log.siteId, shiftId: log.shiftId ?? '', page } };
 }
 
@@ -69,13 +69,14 @@ async function readStored(): Promise<ShiftRecord> {
   if (unwritten?.isCurrent()) return unwritten.record;
   const [text, siteId, shiftId, loginTime, endedAt] = await Promise.all(shiftKeys.map((key) => keyValueStore.getItem(key)));
   if (!loginTime || !isOpen(loginTime)) return { endedAt: endedAt ?? undefined };
-  const page = readPage(text);
-  return { running: { loginTime, siteId: siteId || page?.siteID || '', shiftId: shiftId || page?.shiftID || '', page } };
+  const stored = readPage(text);
+  const place = { siteId: siteId || stored?.siteID || '', shiftId: shiftId || stored?.shiftID || '' };
+  return { running: { loginTime, ...place, page: stored ?? pageOfStart(loginTime, place) } };
 }
 
 async function write(record: ShiftRecord): Promise<void> {
   const { running, endedAt } = record;
-  const values = [running?.page && JSON.stringify(running.page), running?.siteId, running?.shiftId, running?.loginTime, endedAt];
+  const values = [running && JSON.stringify(running.page), running?.siteId, running?.shiftId, running?.loginTime, endedAt];
   unwritten = { record, isCurrent: session.watch() };
   try {
     await keyValueStore.removeItem('loginTime');

@@ -119,8 +119,7 @@ export interface OpenShift {
   loginTime: UtcText;
   siteId: string;
   shiftId: string;
-  /** Absent when the shift was opened from the dashboard. */
-  page?: StatusPageData;
+  page: StatusPageData;
 }
 
 export interface SiteDetails {

@@ -67,7 +67,7 @@ test('after midnight a running shift keeps its site, and no other is a choice', 
   expect(getCurrentShiftAndSite({ ...chosen, running })).toMatchObject({ site: { isValidSite: true }, shift: day });
 });
 
-const running: OpenShift = { loginTime: `${today} 01:00:00`, siteId: 'rostered', shiftId: 'day' };
+const running = { loginTime: `${today} 01:00:00`, siteId: 'rostered', shiftId: 'day', page: {} } as OpenShift;
 
 test('the running shift has its own site and shift, and leaves the choice for others alone', () => {
   const picks = { site: siteOf('gate'), shiftKey: 'night' };

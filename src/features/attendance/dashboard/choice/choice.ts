@@ -45,7 +45,7 @@ const findShift = (site: DashboardSite | undefined, key: string) => site?.shifts
 
 /** A running shift keeps its site and shift, whatever is near or picked for others. */
 function choiceOf({ siteId, shiftId, page }: OpenShift, sites: readonly DashboardSite[]): Choice {
-  const { siteName, shiftName } = readSiteShift(page?.site_shift ?? '');
+  const { siteName, shiftName } = readSiteShift(page.site_shift ?? '');
   const unlisted: DashboardSite = { siteId, siteName, shifts: [], ownShifts: [], daysOff: [] };
   const site = sites.find((each) => each.siteId === siteId) ?? unlisted;
   const isWithoutShift = !shiftId || shiftId === siteId;
