@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { HelpIcon } from '@/ui/kit/header/HelpIcon';
+import { HelpButton } from '@/ui/kit/header/HelpIcon';
 import { Vector, vectors } from '@/ui/pictures/vector';
 import { colors, font, size } from '@/ui/theme';
 import type { StatusPageData } from '../marking/types';
@@ -31,7 +31,7 @@ export function ShiftHead({ record, milliseconds, onHelp, onShiftEndPress }: Shi
           </View>
         )}
         <View style={styles.help}>
-          <HelpIcon onPress={onHelp} color={colors.navyBlue} />
+          <HelpButton onPress={onHelp} color={colors.navyBlue} />
         </View>
       </View>
 
