@@ -34,7 +34,7 @@ function send(request: IncomingMessage, response: ServerResponse, { status, head
 }
 
 /** The service's answer, or that of a fault. */
-async function answerOrFail(call: Call, world: World): Promise<Reply | 'cut' | 'silence'> {
+export async function answerOrFail(call: Call, world: World): Promise<Reply | 'cut' | 'silence'> {
   if (call.method === 'OPTIONS') return new Reply(204);
   const { delay, lose, status, body, isSilent } = takeFault(world.faults, call.method, call.address) ?? {};
   const loss = isSilent ? 'silence' : 'cut';

@@ -16,6 +16,8 @@ export class Device {
   hasPosition = true;
   /** A full phone may still take a row of a database, but no value, or the other way round. */
   full?: 'values' | 'databases';
+  /** How many the camera sees. */
+  faces = 1;
   /** The permissions that the person refuses, when asked and in the system's settings. */
   refused?: RegExp;
   /** Errors and refused calls, whether the app has caught them or not. */

@@ -95,7 +95,12 @@ export function reactNativeModules(device: Device, emit: Tell, perform = atOnce)
       clearAll: async () => cookies.clear(),
     },
     RNCNetInfo: { getCurrentState: async () => ({ isConnected: device.isOnline }) },
-    FaceDetection: { detect: async () => [{ frame: { left: 800, top: 1200, width: 1400, height: 1600 } }] },
+    FaceDetection: {
+      async detect() {
+        const width = 1400 / device.faces;
+        return Array.from({ length: device.faces }, (_, index) => ({ frame: { left: 800 + index * width, top: 1200, width, height: 1600 } }));
+      },
+    },
   };
   const get = (module: object, member: string | symbol) => Reflect.get(module, member) ?? (() => undefined);
   return (name: string) => modules[name] && new Proxy({ getConstants: () => ({}), ...modules[name] }, { get });

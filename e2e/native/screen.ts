@@ -90,12 +90,18 @@ export class Screen {
   texts = () => textsIn(this.nodes());
   text = () => this.texts().join(' | ');
 
-  press(name: RegExp) {
+  private button(name: RegExp) {
     const isNamed = (node: Node) => textsIn(collect([node])).some((text) => name.test(text.trim()));
     const button = this.nodes().filter((node) => node.props.onClick && isNamed(node)).at(-1);
-    if (!button || isDisabled(button)) return false;
-    this.tell(button, 'topClick', {});
-    return true;
+    return button && !isDisabled(button) ? button : undefined;
+  }
+
+  offers = (name: RegExp) => this.button(name) !== undefined;
+
+  press(name: RegExp) {
+    const button = this.button(name);
+    if (button) this.tell(button, 'topClick', {});
+    return button !== undefined;
   }
 
   /** The back key belongs to the window on top, if there is one. */
