@@ -1,43 +1,12 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { root, runTool, stop } from './run.mjs';
 import { addCompileHint } from './compileHint.mjs';
 import { prepareModels } from './copyModels.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
 import { packCode } from './packCode.mjs';
 import { deferSharedCode } from './sharedCode.mjs';
+import { stampOf } from './sources.mjs';
 import { inTurn } from './turns.mjs';
-
-const sources = [
-  'index.ts',
-  'app.config.ts',
-  'metro.config.js',
-  'babel.config.js',
-  'package-lock.json',
-  ...['compileHint.mjs', 'inlinePictures.js', 'offlineStart.mjs', 'packCode.mjs', 'serviceWorker.js', 'sharedCode.mjs'].map(
-    (name) => `scripts/${name}`,
-  ),
-  'src',
-  'public',
-];
-
-function* filesIn(entry) {
-  if (!existsSync(entry)) return;
-  if (statSync(entry).isDirectory()) for (const name of readdirSync(entry).sort()) yield* filesIn(path.join(entry, name));
-  else if (!/\.test\.tsx?$/.test(entry)) yield entry;
-}
-
-/** Changes with every source file and every setting that the build reads. */
-function stampOf(settings) {
-  const hash = createHash('sha256').update(JSON.stringify(settings));
-  for (const source of sources)
-    for (const file of filesIn(root + source)) {
-      const { size, mtimeMs } = statSync(file);
-      hash.update(`${file} ${size} ${mtimeMs}\n`);
-    }
-  return hash.digest('hex');
-}
 
 async function build() {
   await prepareModels();

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { findChromium } from './chromium.mjs';
 import { ensurePackages } from './packages.mjs';
+import { buildPhoneCode, phoneCode } from './phoneCode.mjs';
 import { readOptions, run, runTool } from './run.mjs';
 
 const help = 'The one option is --phone, which also walks through the app on a phone’s own code.';
@@ -32,18 +33,10 @@ async function check(name, running, file, count) {
   return isGreen;
 }
 
-/** The code of a release, but as JavaScript: Node can't run the phone's bytecode. */
-async function walkOnPhone() {
-  const bundle = path.join(work, 'phone.js');
-  const release = ['--platform', 'android', '--dev', 'false', '--minify', 'false', '--bundle-output', bundle];
-  const isBuilt = await check('phone bundle', runTool('expo', ['export:embed', ...release]));
-  if (isBuilt) await check('phone walk', runTool('tsx', ['e2e/native/walk.ts', bundle]));
-}
-
-async function buildApps() {
-  const isBuilt = await check('browser app', run(process.execPath, ['scripts/build.mjs']));
-  if (phone) await walkOnPhone();
-  return isBuilt;
+async function runPhone() {
+  if (!(await check('phone code', buildPhoneCode()))) return;
+  await check('simulated days', runTool('tsx', ['e2e/simulation/main.ts', phoneCode]));
+  if (phone) await check('phone walk', runTool('tsx', ['e2e/native/walk.ts', phoneCode]));
 }
 
 const chromium = await findChromium();
@@ -52,7 +45,8 @@ await ensurePackages();
 const [units, journeys] = ['units.json', 'journeys.json'].map((name) => path.join(work, name));
 const lint = ['.', '--cache', '--cache-location', '.cache/eslint', '--max-warnings', '0'];
 const [isBuilt] = await Promise.all([
-  buildApps(),
+  check('browser app', run(process.execPath, ['scripts/build.mjs'])),
+  runPhone(),
   check('types', runTool('tsc', ['--noEmit', '--incremental', '--tsBuildInfoFile', '.cache/types'])),
   check('lint', runTool('eslint', lint)),
   check('import rules', runTool('depcruise', ['src', 'index.ts'])),

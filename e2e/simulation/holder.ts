@@ -27,6 +27,8 @@ const openers: [RegExp, Meaning][] = [
 
 export const siteNames = ['North Annexe', 'Store Room'];
 
+const refusals = /^(Marking|Login|Logout) failed!?$|^This attendance could neither be sent nor saved/i;
+
 /** The longest wait between two markings, in seconds. */
 const longestWait = 120;
 
@@ -73,7 +75,7 @@ export class Holder {
 
   private look() {
     const last = this.pictures.at(-1);
-    if (last && last.person === this.signedIn && this.shows(/^(Marking|Login|Logout) failed!?$/i)) last.isToldOf = true;
+    if (last && last.person === this.signedIn && this.shows(refusals)) last.isToldOf = true;
     for (const text of this.texts()) if (secondsToWait(text) > longestWait) this.longWaits.add(text);
   }
 
@@ -107,6 +109,7 @@ export class Holder {
   }
 
   async signIn(person: string) {
+    await this.closeBox();
     const page = this.app.screen.find(/WebView/)?.props;
     const address = (page?.newSource ?? page?.source)?.uri;
     if (!this.phone.isOnline || !/authorize/.test(address)) return false;

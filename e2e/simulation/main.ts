@@ -51,7 +51,7 @@ function* tasks(end: number, from: number): Generator<Task> {
 async function main() {
   const { values, positionals } = parseArgs({
     allowPositionals: true,
-    options: { seconds: { type: 'string', default: '20' }, workers: { type: 'string', default: '4' }, from: { type: 'string' }, day: { type: 'string' } },
+    options: { seconds: { type: 'string', default: '15' }, workers: { type: 'string', default: '4' }, from: { type: 'string' }, day: { type: 'string' } },
   });
   const [bundle = ''] = positionals;
   if (values.day) {

@@ -95,7 +95,7 @@ function* checkPictures(holder: Holder): Generator<[kind: string, detail: string
     if (listed.some(({ site_shift }) => !site_shift.split(':')[2])) yield ['refused without a reason', detail];
     if (listed.length && !sent.length && (meaning === 'end') === hadShift(holder, person, at)) yield [`${meaning} refused unsent, though it was right`, detail];
 
-    const told = picture.isToldOf ? Math.max(1, sent.length - accepted.length) : 0;
+    const told = !picture.isToldOf ? 0 : sent.length ? Math.max(1, sent.length - accepted.length) : faces;
     const known = accepted.length + Math.max(listed.length, told);
     if (known > faces) yield ['booked and refused', detail];
     if (known >= faces) continue;

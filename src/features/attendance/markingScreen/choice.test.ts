@@ -17,6 +17,7 @@ test.each<[string, Choice, number | undefined, boolean, string?]>([
   ['a shift ended just now', ready, 0, false, '01:59'],
   ['a shift ended 30 s ago', ready, 30_000, false, '01:29'],
   ['a shift ended 119 s ago', ready, 119_000, true, '00:00'],
+  ['a shift ended a moment more ago', ready, 119_005, true, '00:00'],
   ['a shift ended 120 s ago', ready, 120_000, true],
 ])('when %s', (_, choice, elapsed, isReady, countdown = '') => {
   expect(readReadiness(choice, elapsed)).toEqual({

@@ -48,7 +48,7 @@ export function readReadiness(choice: Choice, elapsed: number | undefined, refus
   return {
     isReady: Boolean(site?.siteId && shiftIdOf(shift)) && !reason && !isWaiting,
     reason,
-    countdown: isCounting ? formatPlain(dayjs.utc(cooldown - 1000 - elapsed), 'mm:ss') : '',
+    countdown: isCounting ? formatPlain(dayjs.utc(Math.max(0, cooldown - 1000 - elapsed)), 'mm:ss') : '',
   };
 }
 
