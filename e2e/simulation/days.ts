@@ -4,7 +4,7 @@ const startOffline = `open attendance, network off, ${mark}`;
 const fromDashboard = `open dashboard, ${mark}`;
 const others = `open dashboard, turn to others, ${mark}`;
 
-/** Days that once broke the promise. */
+/** Days that once broke the promise, and some that came near to it. */
 export const days: Record<string, string> = {
   'the first resend of a stored start fails the next morning': `sign in Asha, ${startOffline}, 9 hours pass, ${mark},
     14 hours pass, one marking fails, network on (20 s)`,
@@ -23,7 +23,7 @@ export const days: Record<string, string> = {
   'a marking from the dashboard is refused once its person has signed out': `sign in Asha, open dashboard, face not found (0 s),
     press the button, take the picture (1 s), sign out (20 s)`,
   'the service has a marking that got no answer': `sign in Asha, open dashboard, press the button, a marking gets no answer (0.1 s),
-    take the picture (130 s), press the button (20 s)`,
+    take the picture (130 s), press the button, take another picture if asked to (20 s)`,
   'an end is stored while its person signs in again': `sign in Asha, ${start}, 9 hours pass, markings fail for long, ${mark} (20 s),
     sign out, sign in Asha, open attendance (130 s), ${mark} (20 s)`,
   'the session ends between the picture and its storing': `sign in Asha, ${startOffline}, 1 hour passes, press the button,
@@ -37,5 +37,5 @@ export const days: Record<string, string> = {
   'a full phone takes rows, but no values': `sign in Asha, no room for values, ${startOffline}, 1 hour passes, app killed,
     ${start}, network on`,
   'a full phone takes values, but no rows': `sign in Asha, no room for rows, ${start}, 9 hours pass, ${mark}`,
-  'the app is killed as the camera closes': `sign in Asha, ${startOffline.replace('take the picture', 'take the picture (2.1 s)')}, app killed, network on`,
+  'the app is killed as the camera closes': `sign in Asha, ${startOffline.replace('take the picture', 'take the picture (0.7 s)')}, app killed, network on`,
 };

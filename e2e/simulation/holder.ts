@@ -13,7 +13,7 @@ export interface Picture {
   at: number;
   site: string;
   faces: number;
-  /** Camera or app were closed before it can have been kept. */
+  /** The camera was closed before it had kept it. */
   isGivenUp?: boolean;
   /** The screen has told why it was refused. */
   isToldOf?: boolean;
@@ -46,6 +46,8 @@ export class Holder {
   readonly longWaits = new Set<string>();
   private app!: Awaited<ReturnType<typeof start>>;
   private intended?: Pick<Picture, 'meaning' | 'site'>;
+  /** The picture of the camera that was opened last. */
+  private taken?: Picture;
 
   constructor(private code: Script) {}
 
@@ -79,10 +81,9 @@ export class Holder {
     for (const text of this.texts()) if (secondsToWait(text) > longestWait) this.longWaits.add(text);
   }
 
-  /** The picture that is being taken. */
+  /** The camera keeps the screen until its picture is safe. */
   private giveUp() {
-    const last = this.pictures.at(-1);
-    if (last && this.phone.now() - last.at < 2000) last.isGivenUp = true;
+    if (this.taken && this.shows(/^Cancel$/)) this.taken.isGivenUp = true;
   }
 
   /** On the home page it would close the app. */
@@ -94,9 +95,8 @@ export class Holder {
   }
 
   closeCamera() {
-    const isOpen = this.press(/^Cancel$/);
-    if (isOpen) this.giveUp();
-    return isOpen;
+    this.giveUp();
+    return this.press(/^Cancel$/);
   }
 
   /** To the home page, if a person would find the way. */
@@ -157,6 +157,7 @@ export class Holder {
     const opener = openers.find(([name]) => this.press(name));
     if (opener) this.intended = { meaning: opener[1], site };
     else if (!this.press(/^(Try again|Re-take)$/i)) return false;
+    this.taken = undefined;
     this.phone.faces = this.intended?.meaning === 'others' ? 2 : 1;
     await this.wait(600);
     if (this.press(/^End Shift Before Time$/)) await this.wait(600);
@@ -167,7 +168,8 @@ export class Holder {
     await this.closeBox();
     if (!this.intended || !this.press(/^Take the picture$/)) return false;
     const { phone, signedIn } = this;
-    this.pictures.push({ person: signedIn, at: phone.now(), faces: phone.faces, ...this.intended });
+    this.taken = { person: signedIn, at: phone.now(), faces: phone.faces, ...this.intended };
+    this.pictures.push(this.taken);
     return true;
   }
 

@@ -30,7 +30,7 @@ export class Phone extends Device {
   networkTakes = 100;
   /** How far its clock is ahead. */
   clockError = 0;
-  /** How often each marking was sent, by its request id. */
+  /** How often each marking reached the service or its fault, by its request id. */
   readonly tries = new Map<string, number>();
 
   constructor() {
@@ -55,6 +55,8 @@ export class Phone extends Device {
 
   private async exchange(call: Call) {
     await this.travel();
+    const requestId = call.query.get('req_uuid') ?? '';
+    this.tries.set(requestId, (this.tries.get(requestId) ?? 0) + 1);
     this.world.lastUse = Date.now(); // or each night would bring a new organisation
     const reply = await answerOrFail(call, this.world);
     await this.travel();
@@ -68,8 +70,6 @@ export class Phone extends Device {
 
   override async send(url: string, request: RequestInit): Promise<Response> {
     const call = toCall(url, request);
-    const requestId = call.query.get('req_uuid');
-    if (requestId) this.tries.set(requestId, (this.tries.get(requestId) ?? 0) + 1);
     const timeout = new Promise<never>((_, reject) => request.signal?.addEventListener('abort', () => reject(new Error('timeout'))));
     const reply = await Promise.race([this.exchange(call), timeout]);
     const bytes = Buffer.from(reply.body);
