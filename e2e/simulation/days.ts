@@ -37,5 +37,7 @@ export const days: Record<string, string> = {
   'a full phone takes rows, but no values': `sign in Asha, no room for values, ${startOffline}, 1 hour passes, app killed,
     ${start}, network on`,
   'a full phone takes values, but no rows': `sign in Asha, no room for rows, ${start}, 9 hours pass, ${mark}`,
+  'a full phone takes no rows, and the session ends at the camera': `sign in Karan, open attendance, no room for rows,
+    press the button (0.6 s), session ended (0.1 s), take the picture`,
   'the app is killed as the camera closes': `sign in Asha, ${startOffline.replace('take the picture', 'take the picture (0.7 s)')}, app killed, network on`,
 };

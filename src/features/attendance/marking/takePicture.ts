@@ -30,14 +30,17 @@ function toFace(imagePath: string, { capturedAt }: Capture, { meaning, loginTime
 }
 
 /**
- * Says that the picture is stored, for a person whose session has ended meanwhile, as no screen is left to say so.
+ * Says that the picture waits or is lost, for a person whose session has ended meanwhile, as no screen is left to say so.
  * Somebody else isn't told.
  */
-async function tellOfEndedSession(faces: readonly MarkedFace[], { isOwnerHere }: Press): Promise<void> {
+async function tellOfEndedSession(faces: readonly MarkedFace[], { isOwnerHere }: Press, isStored: boolean): Promise<void> {
   const results = await Promise.all(faces.map(({ result }) => result));
+  if (isOwnerHere() || session.get().phase === 'signedIn') return;
   const isWaiting = results.some(({ outcome }) => outcome === 'stored');
-  if (isWaiting && !isOwnerHere() && session.get().phase !== 'signedIn')
-    showAlertMessage('', setKeyTranslate('messages.marking.saved_signed_out'));
+  // A refusal of what is stored stands in the list of the refused ones.
+  const lost = isStored ? undefined : results.find(({ outcome }) => outcome === 'refused');
+  const words = isWaiting ? setKeyTranslate('messages.marking.saved_signed_out') : lost?.message;
+  if (words) showAlertMessage('', words);
 }
 
 /** Stores the picture with its purpose. The camera stays open until this is done. */
@@ -47,15 +50,17 @@ async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
   const ids = pictures.map(({ reqUUID }) => reqUUID);
   const faces = ids.map((id) => followFace(id, press));
   const whole = { imagePath: capture.fullFacePath, session: String(capture.capturedAt), uuids: ids.join('*') };
+  let isStored = false;
   try {
     await storeFilePathOnDb(pictures, capture.fullFacePath && ids.length ? whole : undefined, press.person);
+    isStored = true;
     ids.forEach(noteStored);
     void syncPendingLogs();
   } catch (error) {
     console.warn('A capture could not be stored', (error as Error).message);
     void sendUnstored(pictures.map(toRow));
   }
-  void tellOfEndedSession(faces, press);
+  void tellOfEndedSession(faces, press, isStored);
   return { press, capture, faces };
 }
 
