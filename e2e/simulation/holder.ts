@@ -30,7 +30,7 @@ export const siteNames = ['North Annexe', 'Store Room'];
 const refusals = /^(Marking|Login|Logout) failed!?$|^This attendance could neither be sent nor saved/i;
 
 /** The longest wait between two markings, in seconds. */
-const longestWait = 120;
+export const longestWait = 120;
 
 const secondsToWait = (text: string) => {
   const [, minutes = 0, seconds] = /^(?:End Shift )?(\d\d):(\d\d)$/.exec(text) ?? /^Shift can be \w+ in ()(\d+)s$/.exec(text) ?? [];

@@ -1,4 +1,4 @@
-import type { Holder, Picture } from './holder';
+import { longestWait, type Holder, type Picture } from './holder';
 
 /** A way to break the promise, with the picture or person that it struck. */
 export interface Breach {
@@ -66,6 +66,7 @@ async function* checkPages(holder: Holder): AsyncGenerator<[kind: string, detail
     await holder.goHome();
     holder.press(/^Attendance$/);
     await holder.wait(15_000);
+    if (!offersStart() && !offersEnd()) await holder.wait(longestWait * 1000);
     if (offersStart() === offersEnd()) yield ['attendance never opens', words()];
     else if (offersEnd() !== isRunning()) yield [`after a new start the app offers ${offersEnd() ? 'an end' : 'a start'}, against the service`, words()];
   }

@@ -3,19 +3,22 @@ import { appControl } from '@/platform/app';
 import { elapsedSince } from '../marking/clock';
 import { readOpenShift } from '../marking/shift';
 
-/** Counts the milliseconds of a running shift, in whole seconds. Back in the foreground it reads the start anew. */
+/**
+ * Counts the milliseconds of a running shift, in whole seconds, also when the phone's clock is set meanwhile. Back in the
+ * foreground it reads the start anew.
+ */
 export function useShiftTimer() {
   const [startedAt, setStartedAt] = useState<number>();
   const [now, setNow] = useState(0);
 
   const startTimer = useCallback((elapsed: number) => {
-    setNow(Date.now());
-    setStartedAt(Date.now() - elapsed);
+    setNow(performance.now());
+    setStartedAt(performance.now() - elapsed);
   }, []);
 
   useEffect(() => {
     if (startedAt === undefined) return;
-    const tick = setInterval(() => setNow(Date.now()), 1000);
+    const tick = setInterval(() => setNow(performance.now()), 1000);
     return () => clearInterval(tick);
   }, [startedAt]);
 

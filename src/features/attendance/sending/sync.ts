@@ -170,14 +170,16 @@ export function createSync(tools: SyncTools) {
     return 'answered';
   }
 
+  let lastPass = createPass();
+
   return {
-    /** Sends what the phone's store couldn't take. */
-    sendUnstored: async (faces: readonly CaptureRow[]) => void (await Promise.all(faces.map(createPass()))),
+    /** Sends what the phone's store couldn't take, as the end of the last pass, which knows what still waits. */
+    sendUnstored: async (faces: readonly CaptureRow[]) => void (await Promise.all(faces.map(lastPass))),
 
     /** Tells how many captures there were, how many got a verdict, and whether the rest wasn't tried. */
     async sendCaptures(): Promise<{ found: number; answered: number; isStopped: boolean }> {
       let [found, answered, last, isStopped] = [0, 0, 0, false];
-      const sendNext = createPass();
+      const sendNext = (lastPass = createPass());
       await captures.clearFinishedPictures(removeFile);
       while (!isStopped) {
         const faces = await captures.nextPending(last);

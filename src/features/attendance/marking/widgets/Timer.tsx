@@ -18,8 +18,7 @@ export const Timer = memo(function Timer({ loginTime, hasTavrelSelfPermission }:
     const tick = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(tick);
   }, []);
-  // A phone whose clock was set back has not reached the start yet.
-  const seconds = loginTime ? Math.max(0, elapsedSince(loginTime, now) / 1000) : 0;
+  const seconds = loginTime ? elapsedSince(loginTime, now) / 1000 : 0;
   return (
     <Text role="timer" style={[styles.shiftTime, !hasTavrelSelfPermission && styles.disabledHours]}>
       {convertSecondToHourAndMinutesAndSeconds(seconds)}
