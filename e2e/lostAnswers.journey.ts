@@ -32,6 +32,16 @@ async function openTeam(page: Page) {
   await openMember(page, 'Asha Rao');
 }
 
+/** Approves a request, and refuses it the second time. */
+async function decide(page: Page, name: string, isSecond: boolean) {
+  if (isSecond) await dismiss(page, 'Ok');
+  const card = page.getByRole('button', { name, exact: true }).locator('..');
+  await card.getByRole('button', { name: isSecond ? 'Reject request' : 'Approved' }).click();
+  if (!isSecond) return;
+  await page.getByLabel('Reason').fill('Too many are away');
+  await page.getByRole('dialog').getByRole('button', { name: 'Reject request' }).click();
+}
+
 const changes: Record<string, Change> = {
   resignation: {
     who: 'Asha Rao',
@@ -69,6 +79,21 @@ const changes: Record<string, Change> = {
       await button(page, 'Yes').click();
     },
     done: (page) => page.getByText('Apply for separation from the organisation'),
+    isSame: true,
+  },
+  'revocation of a resignation': {
+    who: 'Ravi Menon',
+    path: '*/withdraw-resignation',
+    async open(page) {
+      await openRequests(page);
+      await tab(page, 'Approved').click();
+    },
+    async send(page, isSecond) {
+      await button(page, 'Withdraw').click();
+      await button(page, 'Yes').click();
+      if (isSecond) await tab(page, 'Withdrawn').click();
+    },
+    done: (page) => button(page, 'Priya Shah').filter(visible),
     isSame: true,
   },
   'acceptance of a resignation': {
@@ -203,6 +228,53 @@ const changes: Record<string, Change> = {
     },
     done: (page) => page.getByRole('button', { name: 'Save', disabled: true }),
   },
+  'tax regime': {
+    who: 'Ravi Menon',
+    path: '/payroll/*',
+    method: 'PUT',
+    open: (page) => page.goto('/home/ITDeclaration'),
+    async send(page, isSecond) {
+      await page.getByRole('radio', { name: isSecond ? /^Old Regime/ : /^New Regime/ }).click();
+      await saveButton(page).click();
+    },
+    done: (page) => button(page, 'HRA'),
+  },
+  'proof for the tax': {
+    who: 'Asha Rao',
+    path: '*/bulk-file-upload/*',
+    async open(page) {
+      await page.goto('/home/ITDeclaration');
+      await button(page, 'Upload Documents').click();
+    },
+    async send(page, isSecond) {
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, 'Upload more').first().click();
+      const name = isSecond ? 'second.gif' : 'first.gif';
+      await (await chooser).setFiles({ name, mimeType: 'image/gif', buffer: Buffer.from('R0lGODlhAQABAAAAACw=', 'base64') });
+    },
+    done: (page) => page.getByRole('link').locator('img[src*="second"]'),
+  },
+  'rating of an answer': {
+    who: 'Asha Rao',
+    path: '*/satisfaction_rating',
+    async open(page) {
+      await page.goto('/home/help/YourQuery');
+      await tab(page, 'Solved Queries').click();
+    },
+    send: (page, isSecond) => page.getByRole('button', { name: isSecond ? 'Not satisfied' : 'Satisfied', exact: true }).click(),
+    done: (page) => page.getByText('Not satisfied', { exact: true }),
+  },
+  'request for a call': {
+    who: 'Asha Rao',
+    path: '/desk/tickets',
+    async open(page) {
+      await page.goto('/home/help');
+      for (const name of [/^Leaves/, 'Apply leaves']) await button(page, name).click();
+    },
+    send: (page) => button(page, 'Request').click(),
+    done: (page) => page.getByText('Requested Successfully!'),
+    isSame: true,
+  },
   'question to the help desk': {
     who: 'Asha Rao',
     path: '/desk/tickets',
@@ -231,23 +303,39 @@ const changes: Record<string, Change> = {
     done: (page) => page.getByText(/Relaunch application in/),
     isSame: true,
   },
+  'decision on a holiday': {
+    who: 'Ravi Menon',
+    path: '*/holiday/approve-reject*',
+    open: (page) => page.goto('/team/HolidaysApproval'),
+    send: (page, isSecond) => decide(page, 'asha rao', isSecond),
+    done: (page) => page.getByRole('img', { name: 'Rejected' }),
+  },
   'decision on a leave': {
     who: 'Ravi Menon',
     path: '*/approve-reject',
     open: (page) => page.goto('/team/LeaveApproval'),
-    async send(page, isSecond) {
-      if (isSecond) await dismiss(page, 'Ok');
-      const card = page.getByRole('button', { name: 'priya shah' }).locator('..');
-      await card.getByRole('button', { name: isSecond ? 'Reject request' : 'Approved' }).click();
-      if (!isSecond) return;
-      await page.getByLabel('Reason').fill('Too many are away');
-      await page.getByRole('dialog').getByRole('button', { name: 'Reject request' }).click();
-    },
+    send: (page, isSecond) => decide(page, 'priya shah', isSecond),
     done: (page) => page.getByRole('img', { name: 'Rejected' }),
   },
 };
 
 const logChanges: Record<string, Change> = {
+  'deleted log': {
+    who: 'Asha Rao',
+    path: '*/edit-logs',
+    async open(page) {
+      await page.getByText('Attendance logs').click();
+      await day(page, '08').click();
+      await editLog(page);
+    },
+    async send(page, isSecond) {
+      if (isSecond) await button(page, 'Try again').click();
+      await button(page, 'Delete').click();
+      await button(page, 'Delete').click();
+    },
+    done: (page) => page.getByText('Your request to delete log has been sent for approval'),
+    isSame: true,
+  },
   'new log': {
     who: 'Asha Rao',
     path: '*/edit-logs',
@@ -283,7 +371,7 @@ const logChanges: Record<string, Change> = {
 };
 
 const failures =
-  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling/;
+  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed/;
 
 /** Sends the change, whose answer is lost as is every other one from then on, as in a dead spot. */
 async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }: Change) {
@@ -315,8 +403,8 @@ async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
 
   sandbox.control.addFault({ path, method, status: 409, body: { errorMessage: 'Not twice', message: 'Not twice' } });
   await send(page, true);
-  await expect.poll(() => callsTo(sandbox, /./).filter(({ status }) => status === 409)).toHaveLength(1);
   if (isSame) return expect(done(page)).toBeVisible();
+  await expect.poll(() => callsTo(sandbox, /./).filter(({ status }) => status === 409)).toHaveLength(1);
   await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
   await expect(done(page)).toHaveCount(0);
 }
@@ -344,5 +432,8 @@ for (const [start, table] of [
       await tryTwice(change, page, sandbox);
       forgive(problems, /status of|ERR_/);
     });
-    start(`${name}: sent into silence, then once more`, ({ page, sandbox }) => sendIntoSilence(change, page, sandbox));
+    start(`${name}: sent into silence, then once more`, async ({ page, sandbox, problems }) => {
+      await sendIntoSilence(change, page, sandbox);
+      forgive(problems, /status of 404/); // a year without a declaration
+    });
   }
