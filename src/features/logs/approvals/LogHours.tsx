@@ -16,7 +16,7 @@ interface LogHoursProps {
 export function LogHours({ loginTime, logoutTime, elapsedTime, isLarge = false }: LogHoursProps) {
   const text = isLarge ? styles.large : texts.label;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLarge && styles.centred]}>
       <Text style={text}>{clockTimeOf(loginTime)}</Text>
       <Text style={isLarge ? [styles.large, styles.blue] : texts.small}>{getElapsedHours(elapsedTime)}</Text>
       <Text style={text}>{clockTimeOf(logoutTime)}</Text>
@@ -26,6 +26,7 @@ export function LogHours({ loginTime, logoutTime, elapsedTime, isLarge = false }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size[12] },
+  centred: { justifyContent: 'center' },
   large: { color: colors.navyBlue, ...font.interBold, fontSize: size[18] },
   blue: { color: colors.primaryBlue },
 });

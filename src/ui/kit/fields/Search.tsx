@@ -11,7 +11,10 @@ interface SearchProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-export function Search({ placeholder, searchedText, handleOnSearch, customStyle }: SearchProps) {
+/** In letters. It can't take a second line. */
+const longPlaceholder = 20;
+
+export function Search({ placeholder = '', searchedText, handleOnSearch, customStyle }: SearchProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={[styles.box, isFocused && styles.focused, customStyle]}>
@@ -25,7 +28,7 @@ export function Search({ placeholder, searchedText, handleOnSearch, customStyle 
         onChangeText={handleOnSearch}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={styles.field}
+        style={[styles.field, !searchedText && placeholder.length > longPlaceholder && styles.small]}
       />
       <Image source={icons.searchIcon} style={styles.picture} />
     </View>
@@ -52,6 +55,8 @@ const styles = StyleSheet.create({
     ...font.poppinsSemBold,
     fontSize: size[15],
     ...globalStyles.noOutline,
+    ...({ textOverflow: 'ellipsis' } as object), // of a browser's placeholder
   },
+  small: { fontSize: size[12] },
   picture: { width: size[20], height: size[20], marginLeft: size[8] },
 });
