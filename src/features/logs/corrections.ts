@@ -66,6 +66,7 @@ const editPath = (empId: string) => (state: RootState) =>
 const whoseLog = (empId: string) => (empId ? { isOthersLogRegularised: true } : { isSelfRegularised: true });
 
 const awaited = { regularisationStatus: 'AWAITING_APPROVAL' };
+const refused = { regularisationStatus: 'REJECTED' };
 
 const readReply = (answer: EditLogsReply | null | undefined): EditLogsReply => ({ status: 'success', ...answer });
 
@@ -170,14 +171,12 @@ export const cancelLogRequest =
         body: {
           regularisationType: 'employeeRegularisation',
           empId: empId || selectEmployeeId(getState()),
-          data: { logId, regularisationStatus: 'REJECTED' },
+          data: { logId, ...refused },
         },
         proof: {
-          sent: { isWaiting: false },
-          read: async () => {
-            const log = (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === logId);
-            return { isWaiting: log?.regularisationStatus === awaited.regularisationStatus };
-          },
+          sent: refused,
+          // A new log that is taken back is gone.
+          read: async () => (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === logId) ?? refused,
           takesRefusal: true, // the manager can have decided it
         },
         toPayload: () => true,

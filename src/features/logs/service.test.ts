@@ -150,6 +150,19 @@ describe('a correction', () => {
     expect([await tryWith(waiting({})), await tryWith(waiting({ logoutTime: '2027-01-04 12:00:00' }))]).toEqual([true, false]);
   });
 
+  it.each([
+    ['is refused', [{ regularisationStatus: 'REJECTED' }], true],
+    ['was a new one and is gone', [], true],
+    ['still waits', [{ regularisationStatus: 'AWAITING_APPROVAL' }], false],
+    ['has been approved meanwhile', [{}], false],
+  ])('counts as taken back, or not, when its answer was lost and the log %s', async (_, found, isTakenBack) => {
+    const held = found.map((log) => ({ _id: 'log-1', loginTime: '2027-01-04 03:30:00', ...log }));
+    send.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: [{ siteId: 'north', logs: held }] });
+    store.dispatch(forgetCorrection());
+    await store.dispatch(cancelLogRequest({ logId: 'log-1', loginTime: '2027-01-04 03:30:00' }));
+    expect(logs().cancelLogSuccess).toBe(isTakenBack);
+  });
+
   it('leaves nothing to the next one, not even a late answer', async () => {
     const answer = nextAnswer({ status: 'failure', previousLogs: [overlap] });
     const asked = edit();
