@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, goOffline, pick, signIn, signOut, tab, unanswered, type Sandbox } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn, signOut, tab, unanswered, type Sandbox } from './journey';
 import { day, journey } from './logs';
 
 const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -163,12 +163,13 @@ journey('a decision that fails brings its request back, and a list that fails is
   await expect(card(page, 'joseph pinto')).toHaveCount(2);
   await expect(page.getByText('Something went wrong, please try later')).toBeHidden();
 
-  sandbox.control.addFault({ path: '*/get-approvals', delay: 2500 });
+  const answer = holdAnswers(sandbox, { path: '*/get-approvals' });
+  const asked = page.waitForRequest((call) => /get-approvals/.test(call.url()) && /karan/.test(call.postData()!));
   await search(page).fill('karan');
-  await expect.poll(() => callsTo(sandbox, /get-approvals/).at(-1)).toMatchObject({ body: { key: 'karan' } });
+  await asked;
   await search(page).fill('tara'); // its answer comes first
   await expect(card(page, 'tara iyer')).toBeVisible();
-  await page.waitForTimeout(2500);
+  await answer();
   await expect(card(page, 'karan gill')).toBeHidden();
 
   sandbox.control.addFault({ path: '*/get-approvals', status: 500, body: {} });

@@ -8,7 +8,7 @@ journey('a guard starts the day shift with two taps, and ends it early', async (
   await openAttendance(page);
   await button(page, 'Verify face').click();
   await expect(camera(page)).toBeVisible();
-  await expect(page.getByText('Your shift has started')).toBeVisible({ timeout: 30_000 }); // after a blink, no button
+  await expect(page.getByText('Your shift has started')).toBeVisible(); // after a blink, no button
   await expect(timer(page)).toHaveText(/^00:00:\d\d/);
   await expect(button(page, /^End Shift 01:/)).toBeDisabled();
 

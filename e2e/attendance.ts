@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, goOffline, journey as plainJourney, type Sandbox } from './journey';
+import { button, expect, goOffline, journey as plainJourney, today, type Sandbox } from './journey';
 
 const place = 'Asia/Kolkata';
 const dayOf = (time: number) => new Date(time).toLocaleDateString('en-CA', { timeZone: place });
@@ -9,9 +9,9 @@ const grain = 5 * 60_000;
 const clockOf = (time: number) =>
   new Date(time - (time % grain)).toLocaleTimeString('en-GB', { timeZone: place, hour: '2-digit', minute: '2-digit' });
 
-/** A clock time at the demo organisation: today's, or that of a later day. */
+/** A clock time at the demo organisation. */
 const timeOf = (clock: string, daysAhead = 0) =>
-  new Date(`${dayOf(Date.now() + daysAhead * 24 * 3600_000)}T${clock}:00+05:30`);
+  new Date(`${dayOf(today.getTime() + daysAhead * 24 * 3600_000)}T${clock}:00+05:30`);
 
 /** The time of a journey, the same for the browser and the services. */
 class Time {
@@ -36,6 +36,7 @@ class Time {
 }
 
 export const journey = plainJourney.extend<{ time: Time }>({
+  hasFakedClock: true,
   time: async ({ page, sandbox }, provide) => provide(new Time(page, sandbox)),
 });
 
@@ -54,7 +55,7 @@ export async function showFace(page: Page, opener: string | RegExp) {
   await button(page, opener).click();
   await expect(camera(page)).toBeVisible();
   await expect
-    .poll(async () => (await shutter.isVisible()) || !(await camera(page).isVisible()), { timeout: 40_000 })
+    .poll(async () => (await shutter.isVisible()) || !(await camera(page).isVisible()))
     .toBe(true);
   if (await shutter.isVisible()) await shutter.click();
   await expect(camera(page)).toBeHidden();

@@ -1,7 +1,7 @@
 import { journey, markings, openAttendance, showFace, startShiftOffline, timer } from './attendance';
 import { openDashboard } from './dashboard';
 import { mark, signIn as signInElsewhere } from '../sandbox/testing';
-import { button, callsTo, expect, forgive, goOffline, pick, signIn, unanswered, type Sandbox } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn, unanswered, type Sandbox } from './journey';
 
 const marking = '/tavrel/mark-attendance';
 
@@ -19,11 +19,12 @@ journey('whoever is on the way to the site can start as soon as they are there',
 journey('a refusal that comes when the person has left the result stands among the refused captures', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
-  sandbox.control.addFault({ path: marking, delay: 4000 });
+  const answer = holdAnswers(sandbox, { path: marking });
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await showFace(page, 'Start Shift');
   await page.goBack();
+  await answer();
   await expect(button(page, 'Start Shift')).toBeEnabled();
   await page.goBack();
   await button(page, /^1 update/).click();

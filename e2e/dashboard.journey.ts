@@ -111,7 +111,6 @@ journey('a marking screen that was open before a start on the dashboard leads to
   await expect(button(page, 'Verify face')).toBeEnabled();
 
   const tab = await context.newPage();
-  await tab.clock.install({ time: sandbox.control.state().time });
   await tab.goto('/');
   await openAttendance(tab);
   await expect(button(tab, 'Verify face')).toBeEnabled();
@@ -134,7 +133,6 @@ journey('a running shift that was ended in another tab is not ended again', asyn
   await startShift(page);
   await time.pass({ hours: 9 });
   const tab = await context.newPage();
-  await tab.clock.install({ time: sandbox.control.state().time });
   await openDashboard(tab);
   await showFace(tab, 'End Shift');
   await expect(tab.getByText('Logged out successfully!')).toBeVisible();

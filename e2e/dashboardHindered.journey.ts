@@ -1,6 +1,6 @@
 import { comeBack, journey, markings, showFace, timer } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
-import { button, expect, forgive, signIn, unanswered } from './journey';
+import { button, expect, forgive, holdAnswers, signIn, unanswered } from './journey';
 
 journey('a refused location is named, and once allowed the sites come', async ({ page, context, time }) => {
   await time.startAt('09:05');
@@ -110,12 +110,13 @@ journey('a late answer for one site doesn’t replace the choice of another', as
 
 journey('the answer to a capture that was left counts, and doesn’t disturb the next', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');
-  sandbox.control.addFault({ path: '/tavrel/mark-attendance', delay: 5000 });
+  const answer = holdAnswers(sandbox, { path: '/tavrel/mark-attendance' });
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await showFace(page, 'Start Shift');
   await page.goBack();
   await expect(button(page, 'loading...')).toBeDisabled(); // a second capture would end the shift
+  await answer();
   await expect(button(page, 'End Shift')).toBeDisabled();
   await expect(timer(page)).toHaveText(/^00:00:\d\d/);
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);

@@ -11,7 +11,7 @@ journey.use({ launchOptions: launchWith(groupFilm) });
 async function showFaces(page: Page, opener: string) {
   await button(page, opener).click();
   const shutter = button(page, 'Take the picture');
-  await expect(shutter).toHaveText('3', { timeout: 40_000 });
+  await expect(shutter).toHaveText('3');
   await shutter.click();
   await expect(camera(page)).toBeHidden();
 }

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, signInPage, tab, unanswered, type Sandbox } from './journey';
-import { slowPhone, timeTyping } from './speed';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, pick, signIn, signInPage, tab, unanswered, type Sandbox } from './journey';
 
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -107,24 +106,27 @@ journey('a refused rating takes thanks and mark back, tells the person and resto
 
 const ratingCalls = (sandbox: Sandbox) => callsTo(sandbox, /^\/desk\/tickets\/9002/).map(({ method, status }) => `${method} ${status}`);
 
-async function startRating(page: Page, sandbox: Sandbox, delay: number) {
-  sandbox.control.addFault({ path: '/desk/*/satisfaction_rating', delay });
+/** Its answer waits. */
+async function startRating(page: Page, sandbox: Sandbox) {
+  const answer = holdAnswers(sandbox, { path: '/desk/*/satisfaction_rating' });
   await openHelp(page);
   await openSolved(page);
   await button(page, 'Satisfied').first().click();
   await expect.poll(() => ratingCalls(sandbox)).toEqual(['PUT 200']);
+  return answer;
 }
 
 journey('another tab leaves a rating under way alone', async ({ page, context, sandbox }) => {
-  await startRating(page, sandbox, 3000);
+  const answer = await startRating(page, sandbox);
   const other = await context.newPage();
   await other.goto('/home/help');
   await expect(other.getByText('9001')).toBeVisible();
+  await answer();
   await expect.poll(() => ratingCalls(sandbox)).toEqual(['PUT 200', 'POST 200', 'PUT 200']);
 });
 
 journey('a ticket whose rating was cut short gets its requester back at the next start', async ({ page, sandbox }) => {
-  await startRating(page, sandbox, 60_000);
+  await startRating(page, sandbox);
   await page.goto('/home');
   const lastRequester = () => (callsTo(sandbox, /^\/desk\/tickets\/9002$/).at(-1)?.body as { ticket: { requester: object } }).ticket.requester;
   await expect.poll(lastRequester).toEqual({ name: 'Asha', email: 'asha@demo.invalid' });
@@ -167,15 +169,6 @@ journey('a refused query keeps what was typed, and can be sent again', async ({ 
   await page.goBack();
   await expect(heading(page, 'Raise your Query')).toHaveCount(0);
   forgive(problems, /status of 422/);
-});
-
-journey('a digit typed into the form shows at once on a slow phone', async ({ page }) => {
-  await openHelp(page);
-  await openForm(page);
-  await slowPhone(page);
-  const company = page.getByRole('textbox', { name: 'Company' });
-  expect(await timeTyping(company)).toBeLessThan(200);
-  await expect(company).toHaveValue(/123$/);
 });
 
 journey('without a network the answers are there, and the tickets once it is back', async ({ page, problems }) => {

@@ -1,5 +1,5 @@
 import { openHolidays, openHolidayApprovals } from './holidays';
-import { button, callsTo, expect, forgive, journey, pick, signOut, tab } from './journey';
+import { button, callsTo, expect, forgive, holdAnswers, journey, pick, signOut, tab } from './journey';
 import { memberCards, scrollToSee } from './leaves';
 
 journey('a refused holiday says why, is applied for again and then approved', async ({ page }) => {
@@ -82,19 +82,20 @@ journey('what fails says why, and no late answer shows under another tab', async
 
   await card.getByRole('button', { name: 'Reject request' }).click();
   await page.getByLabel('Reason').fill('Too many are away');
-  sandbox.control.addFault({ path: '*approve-reject*', delay: 1000, status: 409, body: { errorMessage: 'The year is over' } });
+  const refuse = holdAnswers(sandbox, { path: '*approve-reject*', status: 409, body: { errorMessage: 'The year is over' } });
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Reject request' }).click();
   await page.keyboard.press('Escape'); // nobody has to wait for the answer
   await expect(sheet).toHaveCount(0);
+  await refuse();
   await expect(page.getByRole('alertdialog')).toContainText('The year is over');
   await button(page, 'Ok').click();
 
-  sandbox.control.addFault({ path: '*holiday/approvals*pageNumber*', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '*holiday/approvals*pageNumber*' });
   await tab(page, 'Approved').click();
   await tab(page, 'Rejected').click();
   await expect(page.getByText('member three')).toBeVisible();
-  await page.waitForTimeout(1800);
+  await answer();
   await expect(page.getByText('imran sheikh')).toHaveCount(0);
 
   sandbox.control.addFault({ path: '*holiday/approvals*', lose: 'request', times: 'always' });

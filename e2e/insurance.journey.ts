@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+import { button, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
 
 async function openPlan(page: Page, number: number) {
   await signIn(page, 'Asha Rao');
@@ -36,9 +36,10 @@ journey('health cards show and are saved, as a document and as a picture', async
     await button(page, 'Download Health Card').click();
     return (await download).suggestedFilename();
   };
-  sandbox.control.addFault({ path: '*Health*card*', delay: 1000 });
+  const answer = holdAnswers(sandbox, { path: '*Health*card*' });
   await button(page, /Asha/).click();
   await expect(page.getByRole('progressbar', { name: 'loading' })).toBeVisible();
+  await answer();
   await expect(card(page).locator('canvas')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   expect(await save()).toBe('health Card.pdf');
@@ -72,12 +73,12 @@ journey('a card that is no document, or no picture, says so and can be saved all
 });
 
 journey('a late answer puts no other plan on the screen', async ({ page, sandbox }) => {
-  sandbox.control.addFault({ path: '*/plan-health_cover', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '*/plan-health_cover' });
   await openPlan(page, 0);
   await button(page, 'Back').click();
   await button(page, 'View Details').nth(1).click();
   await expect(page.getByText('Sum Insured: ₹ 10 Lakh')).toBeVisible();
-  await page.waitForTimeout(2000);
+  await answer();
   await expect(page.getByText('Sum Insured: ₹ 10 Lakh')).toBeVisible();
 });
 

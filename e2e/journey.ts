@@ -1,11 +1,17 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox';
+import { moveDates } from './dates';
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+/** An ordinary Wednesday: no journey depends on the day or the hour at which it runs. */
+export const today = new Date('2027-02-10T10:00:00+05:30');
+
 interface Fixtures {
-  /** The sandbox's time, and the page's with it. The clock's own when left out. */
-  now: Date | undefined;
+  /** The time at the start, for the services and the browser. */
+  now: Date;
+  /** A journey that moves its time needs the browser's faked clock. Under it pages learn nothing of their own loads. */
+  hasFakedClock: boolean;
   sandbox: Sandbox;
   /** What the page wrote as an error. A journey that expects some forgives them. */
   problems: string[];
@@ -13,15 +19,17 @@ interface Fixtures {
 
 /** A journey: a sandbox of its own, and no error in the console that nobody expected. */
 export const journey = base.extend<Fixtures>({
-  now: [undefined, { option: true }],
+  now: [today, { option: true }],
+  hasFakedClock: [false, { option: true }],
   sandbox: async ({ now }, provide) => {
     const sandbox = await startSandbox({ port: 0, appFolder: process.env.APP_FOLDER, now });
     await provide(sandbox);
     await sandbox.close();
   },
-  page: async ({ page, now }, provide) => {
-    if (now) await page.clock.install({ time: now });
-    await provide(page);
+  context: async ({ context, now, hasFakedClock }, provide) => {
+    if (hasFakedClock) await context.clock.install({ time: now });
+    else await context.addInitScript(moveDates(now.getTime() - Date.now()));
+    await provide(context);
   },
   baseURL: async ({ sandbox }, provide) => provide(sandbox.url),
   problems: [
@@ -66,9 +74,19 @@ export async function signOut(page: Page): Promise<void> {
   await button(page, 'Logout').click();
 }
 
+/** Lets the next answers from a path wait until the journey lets them go, and then gives the page a moment to take them. */
+export function holdAnswers({ control }: Sandbox, fault: Parameters<typeof control.addFault>[0]) {
+  let letGo = () => {};
+  control.addFault({ ...fault, until: new Promise<void>((resolve) => (letGo = resolve)) });
+  return async () => {
+    letGo();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  };
+}
+
 /** Takes the network away once the app has kept what it needs to open without one. */
 export async function goOffline(page: Page): Promise<void> {
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await expect.poll(() => page.evaluate(() => navigator.serviceWorker.controller?.state)).toBe('activated');
   await page.context().setOffline(true);
 }
 

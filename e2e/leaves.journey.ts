@@ -1,5 +1,5 @@
 import { apply, dayOf, openApprovals, openLeaves } from './leaves';
-import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, signOut, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, pick, signIn, signOut, tab, unanswered } from './journey';
 
 const note = { name: 'doctor’s note.txt', mimeType: 'text/plain', buffer: Buffer.from('Rest for two days') };
 
@@ -74,18 +74,18 @@ journey('a refused application says why, and one whose answer is lost shows in t
 journey('whoever looks at something else meanwhile stays there, and hears of a refusal', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
   await openLeaves(page);
-  sandbox.control.addFault({ path: '*apply-leaves*', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '*apply-leaves*' });
   await apply(page, { type: 'annual leaves', first: 15 });
   await tab(page, 'Profile').click();
-  await expect.poll(() => callsTo(sandbox, /apply-leaves/)).toHaveLength(1);
-  await page.waitForTimeout(2000);
+  await answer();
   await expect(button(page, 'Logout')).toBeVisible();
   await tab(page, 'Home').click();
   await expect(page.getByText(dayOf(15).format('DD MMM YYYY'))).toBeVisible();
 
-  sandbox.control.addFault({ path: '*apply-leaves*', delay: 1500, status: 400, body: { errorMessage: 'The month is closed' } });
+  const refuse = holdAnswers(sandbox, { path: '*apply-leaves*', status: 400, body: { errorMessage: 'The month is closed' } });
   await apply(page, { type: 'annual leaves', first: 17 });
   await page.goBack();
+  await refuse();
   await expect(page.getByText('The month is closed')).toBeVisible();
   await button(page, 'Ok').click();
   forgive(problems, /status of 400/);

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import { button, expect, pick, tab } from './journey';
+import { button, expect, pick, tab, today } from './journey';
 
 /** A day of next month, beyond the leaves that the demo has. */
-export const dayOf = (date: number) => dayjs().add(1, 'month').date(date);
+export const dayOf = (date: number) => dayjs(today).add(1, 'month').date(date);
 
 /** From the home page to one's own leaves. */
 export async function openLeaves(page: Page) {
@@ -68,7 +68,7 @@ export const memberCards = (page: Page) => page.locator('[aria-label^="member x"
 /** Scrolls through the requests until so many of those people were seen, and tells how many were. */
 export async function scrollToSee(page: Page, count: number) {
   const seen = new Set<string>();
-  for (let step = 0; step < 40 && seen.size < count; step += 1) {
+  for (const end = Date.now() + 45_000; seen.size < count && Date.now() < end; ) {
     const names = await memberCards(page).evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')!));
     names.forEach((name) => seen.add(name));
     await page.mouse.move(180, 400);

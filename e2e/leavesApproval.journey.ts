@@ -1,5 +1,5 @@
 import { openApprovals, scrollToSee } from './leaves';
-import { button, callsTo, expect, forgive, journey, tab } from './journey';
+import { button, callsTo, expect, forgive, holdAnswers, journey, tab } from './journey';
 
 const approve = 'Approved';
 const lists = /leave\/approvals\?.*pageNumber/;
@@ -50,12 +50,12 @@ journey('a decision that fails says why, and what is too late can only be reject
 journey('a late answer never shows under another tab, and a failed list is not an empty one', async ({ page, sandbox, problems }) => {
   await page.goto('/');
   await openApprovals(page);
-  sandbox.control.addFault({ path: '*leave/approvals*pageNumber*', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '*leave/approvals*pageNumber*' });
   await tab(page, approve).click();
   await tab(page, 'Rejected').click();
   await expect(page.getByText('No document')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'asha rao' })).toHaveCount(1);
-  await page.waitForTimeout(1800);
+  await answer();
   await expect(page.getByRole('img', { name: 'Rejected' })).toHaveCount(1);
 
   sandbox.control.addFault({ path: '*leave/approvals*', lose: 'request', times: 'always' });

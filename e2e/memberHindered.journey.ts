@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { camera, showFace } from './attendance';
-import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, signIn, tab, unanswered } from './journey';
 import { back, box, confirmTermination, fillTermination, openMember, openRow, visitMember } from './member';
 
 const badAnswers = /status of (400|403|500)/;
@@ -60,10 +60,11 @@ journey('a refused face and a refused SMS tell why', async ({ page, sandbox, pro
   await button(page, 'Send SMS alert').click();
   await expect(page.getByText('SMS sent to the employee')).toBeVisible();
   await button(page, 'Close').click();
-  sandbox.control.addFault({ path: '*/trigger-face-registration-sms', delay: 3000 });
+  const answerSms = holdAnswers(sandbox, { path: '*/trigger-face-registration-sms' });
   await button(page, 'Send SMS alert').click();
   await button(page, 'Close').click();
   await button(page, 'Send SMS alert').click();
+  await answerSms();
   await expect(page.getByText('SMS sent to the employee')).toBeVisible();
   expect(callsTo(sandbox, /registration-sms/)).toHaveLength(3);
   await button(page, 'Close').click();
@@ -102,19 +103,19 @@ journey("a late answer about one member changes nothing on another's profile", a
   await signIn(page, 'Ravi Menon');
   await tab(page, 'Team').click();
   await button(page, /^See all/).click();
-  sandbox.control.addFault({ path: '*/employee/emp-asha', delay: 3000 });
+  const answer = holdAnswers(sandbox, { path: '*/employee/emp-asha' });
   await button(page, /^Asha Rao/i).click();
   await back(page);
   await openMember(page, 'Imran Sheikh');
   await expect(button(page, /^Sites.*North Gate/)).toBeVisible();
-  await page.waitForResponse(/employee\/emp-asha/);
+  await answer();
   await expect(page.getByRole('heading', { name: 'Imran Sheikh' })).toBeVisible();
 
-  sandbox.control.addFault({ method: 'PUT', path: '*/employee/emp-imran', delay: 2500 });
+  const answerChange = holdAnswers(sandbox, { method: 'PUT', path: '*/employee/emp-imran' });
   await addCleaner(page);
   await back(page);
   await openMember(page, 'Asha Rao');
-  await page.waitForResponse((response) => response.request().method() === 'PUT');
+  await answerChange();
   await expect(page.getByRole('heading', { name: 'Asha Rao' })).toBeVisible();
   await expect(button(page, /^Roles.*Guard$/)).toBeVisible();
 });

@@ -35,7 +35,7 @@ journey('an app that lost the network right after its first start opens without 
   await signIn(page, 'Asha Rao');
   await context.setOffline(true);
   await page.waitForTimeout(3000); // by then the app's files would have been fetched
-  expect(await page.evaluate(() => navigator.serviceWorker.getRegistrations())).toEqual([]);
+  await expect.poll(() => page.evaluate(() => navigator.serviceWorker.getRegistrations())).toEqual([]);
   await context.setOffline(false);
   await goOffline(page);
   await page.reload();

@@ -1,9 +1,7 @@
-import { button, callsTo, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
 import { chooseMonth, openSalary, payslipCalls, pullDown } from './payroll';
 
-const inFebruary = journey.extend({ now: new Date('2027-02-10T09:00:00+05:30') });
-
-inFebruary("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
+journey("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
   await openSalary(page, 'Asha Rao');
   await expect(page.getByText('Payslip for last month has been released')).toBeVisible();
   await expect(page.getByText('₹ 23,000')).toBeVisible();
@@ -69,16 +67,14 @@ journey('with large letters amounts stand below their name, in one piece', async
 });
 
 journey('a late answer never shows under another month', async ({ page, sandbox }) => {
-  sandbox.control.setClock('2027-02-10T09:00:00+05:30');
-  await page.clock.setFixedTime('2027-02-10T09:00:00+05:30');
   await signIn(page, 'Asha Rao');
   await page.goto('/home/PayrollDetails');
   await expect(page.getByText('January 2027 payslip')).toBeVisible();
-  sandbox.control.addFault({ path: '*?clientId=*period=2026-11', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '*?clientId=*period=2026-11' });
   await chooseMonth(page, 'Nov 2026');
   await chooseMonth(page, 'Mar 2027');
   await expect(page.getByText('No data available')).toBeVisible();
-  await page.waitForTimeout(2000);
+  await answer();
   await expect(page.getByText('No data available')).toBeVisible();
 });
 
@@ -92,11 +88,8 @@ journey('without a network the payslip says so, at first and at a refresh, and c
   await expect(page.getByText('Total Net Payable')).toBeVisible();
 
   await page.context().setOffline(true);
-  // For a moment after the payslip has come the page can't be pulled.
-  await expect(async () => {
-    await pullDown(page);
-    await expect(failure).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pullDown(page, payslipCalls);
+  await expect(failure).toBeVisible();
   forgive(problems, unanswered);
 });
 
@@ -105,19 +98,15 @@ journey('a payslip that could not be loaded says so, and is asked for again by p
   await openSalary(page, 'Asha Rao');
   await expect(button(page, 'View Details')).toBeDisabled();
   await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
-  // For a moment after a tap the page takes no other.
-  await expect(async () => {
-    await pullDown(page);
-    await expect(button(page, 'View Details')).toBeEnabled({ timeout: 1000 });
-  }).toPass();
+  await pullDown(page, payslipCalls);
   await expect(button(page, 'Download')).toBeVisible();
   await expect(button(page, 'Try again')).toHaveCount(0);
   forgive(problems, /status of 500/);
 });
 
-journey('in January the payslip is that of December', async ({ page, sandbox }) => {
-  sandbox.control.setClock('2027-01-02T09:00:00+05:30');
-  await page.clock.setFixedTime('2027-01-02T09:00:00+05:30');
+const inJanuary = journey.extend({ now: new Date('2027-01-02T09:00:00+05:30') });
+
+inJanuary('in January the payslip is that of December', async ({ page }) => {
   await openSalary(page, 'Ravi Menon');
   await expect(page.getByRole('combobox')).toContainText('Dec 2026');
   await expect(page.getByText('Payslip for last month has been released')).toBeVisible();

@@ -1,20 +1,23 @@
 import type { Page } from '@playwright/test';
-import { button, signIn } from './journey';
+import { button, expect, signIn } from './journey';
 
-export const payslipCalls = /^\/payroll\/v1\/payrolls/;
+export const payslipCalls = /\/payroll\/v1\/payrolls/;
 
 export async function openSalary(page: Page, person: string): Promise<void> {
   await signIn(page, person);
   await button(page, 'Salary').click();
 }
 
-/** Pulls the page down with a mouse. */
-export async function pullDown(page: Page): Promise<void> {
-  await page.mouse.move(180, 200);
-  await page.mouse.down();
-  await page.mouse.move(180, 500, { steps: 10 });
-  await page.mouse.up();
+async function pull({ mouse }: Page) {
+  await mouse.move(180, 200);
+  await mouse.down();
+  await mouse.move(180, 500, { steps: 10 });
+  await mouse.up();
 }
+
+/** Pulls the page down with a mouse until it asks again: for a moment after a tap or a typed letter it can't be pulled. */
+export const pullDown = (page: Page, question: RegExp) =>
+  expect(() => Promise.all([page.waitForRequest(question, { timeout: 1000 }), pull(page)])).toPass();
 
 export async function chooseMonth(page: Page, month: string): Promise<void> {
   await page.getByRole('combobox').click();

@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
 
 const signOn = /\/sso\/init\//;
 const partner = 'iframe[title="Payslips"]';
@@ -30,13 +30,13 @@ journey('a refused sign-on says so, and is forgotten with the next choice', asyn
   await button(page, 'Back').click();
 
   // The first answer comes after another page has been chosen.
-  sandbox.control.addFault({ path: '*/sso/init/*', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '*/sso/init/*' });
   await button(page, 'Payslips').click();
   await button(page, 'Back').click();
   await button(page, 'Tax declaration').click();
   const shown = page.frameLocator('iframe[title="Tax declaration"]').getByRole('heading', { name: 'Declaration' });
   await expect(shown).toBeVisible();
-  await page.waitForTimeout(2000);
+  await answer();
   await expect(shown).toBeVisible();
   await expect(page.locator(partner)).toHaveCount(0);
   await button(page, 'Back').click();

@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { launchWith } from './browser';
 import { cameraFilm } from './media/films';
@@ -14,10 +15,10 @@ export default defineConfig({
   globalSetup: './media/films.ts',
   outputDir: path.join(__dirname, '../.cache/journeys'),
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 6,
-  retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  workers: Math.ceil(availableParallelism() / 2),
+  // For what never comes: a journey asserts no time.
+  timeout: 180_000,
+  expect: { timeout: 45_000 },
   reporter: 'line',
   use: {
     ...phone,

@@ -25,7 +25,7 @@ journey('the app speaks Hindi after its restart, though the record could not be 
   await page.getByRole('radio', { name: 'हिन्दी' }).click();
   await expect(page.getByText(/Relaunch application in [1-5]s/)).toBeVisible();
   const confirmation = page.getByRole('dialog', { name: 'सफलतापूर्वक लागू किया गया' });
-  await expect(confirmation).toBeVisible({ timeout: 25_000 });
+  await expect(confirmation).toBeVisible();
   await confirmation.getByRole('button').click();
   await expect(current(page)).toContainText('हिन्दी');
   await button(page, 'वापस').click();
@@ -42,7 +42,7 @@ journey('a new person without a network learns why the language was not taken, a
   await page.goto('/');
   await pick(page, 'Neha Das');
   await page.getByRole('radio', { name: 'हिन्दी' }).click();
-  await page.context().setOffline(true);
+  await goOffline(page);
   await button(page, 'Select Language & Continue').click();
   await expect(page.getByText('No internet connection')).toBeVisible();
   await button(page, 'Ok').click();

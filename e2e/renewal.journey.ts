@@ -1,11 +1,11 @@
-import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
+import { button, callsTo, expect, forgive, holdAnswers, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
 
 journey('tokens that have run out are renewed once, and every call is answered', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
   await page.waitForLoadState('networkidle'); // a refused call of a page that is gone isn't sent again
   const before = sandbox.control.requests().length;
   sandbox.control.expireTokens();
-  sandbox.control.addFault({ path: '/auth/token', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '/auth/token' });
   await page.reload();
   await tab(page, 'Notifications').click();
 
@@ -14,6 +14,7 @@ journey('tokens that have run out are renewed once, and every call is answered',
   const lastAnswer = ({ method, path }: ReturnType<typeof calls>[number]) =>
     calls().filter((call) => call.method === method && call.path === path).at(-1)?.status;
   await expect.poll(() => refused().length).toBeGreaterThanOrEqual(8);
+  await answer();
   await expect.poll(() => refused().filter((call) => lastAnswer(call) !== 200)).toEqual([]);
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(2);
   forgive(problems, /status of 401/);

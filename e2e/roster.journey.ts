@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, signIn, tab } from './journey';
+import { button, callsTo, expect, forgive, holdAnswers, signIn, tab } from './journey';
 import { journey } from './logs';
 
 const daysAsked = (calls: { path: string }[]) =>
@@ -72,13 +72,13 @@ journey('days whose shifts can not be loaded are not days without any', async ({
   await expect(page.getByText('No shifts assigned')).toBeVisible();
 
   // The answer for a day that was left comes last.
-  sandbox.control.addFault({ path: '/tavrel/emp/roster-info', delay: 1500 });
+  const answer = holdAnswers(sandbox, { path: '/tavrel/emp/roster-info' });
   await button(page, 'January 2027').click();
   await button(page, 'February 2027').click();
   await button(page, 'Sunday, 7 February 2027').click();
   await button(page, 'Monday, 8 February 2027').click();
   await expect(page.getByText('Day shift')).toBeVisible();
-  await page.waitForTimeout(2000);
+  await answer();
   await expect(page.getByText('Day shift')).toBeVisible();
   forgive(problems, /status of 500/);
 });

@@ -1,6 +1,5 @@
 import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
 import { change, fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay, section } from './separation';
-import { slowPhone, timeTyping } from './speed';
 
 const wentWrong = 'Something went wrong. Please try again later!';
 const contactsLost = 'Unable to capture the communication information';
@@ -155,15 +154,4 @@ journey('whoever signs in after a session that has ended in the middle finds not
   await openOfficialDetails(page);
   await expect(page.getByText('Apply for separation from the organisation')).toBeVisible();
   forgive(problems, failures);
-});
-
-journey('a digit in the forms shows at once on a slow phone', async ({ page }) => {
-  await signIn(page, 'Ravi Menon');
-  await slowPhone(page);
-  await page.goto('/profile/SeparationRequest');
-  expect(await timeTyping(page.getByLabel('Contact Number'))).toBeLessThan(200);
-  await page.goto('/team/SeparationRequests');
-  await tab(page, 'Approved').click();
-  await button(page, 'Edit Clearance Form').first().click();
-  expect(await timeTyping(page.getByLabel('Recovery Amount'))).toBeLessThan(200);
 });

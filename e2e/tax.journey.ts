@@ -1,9 +1,7 @@
-import { getCurrentFinancialYear } from '../src/store/financialYear';
 import { button, callsTo, expect, forgive, journey } from './journey';
 import { approved, chooseYear, declarationCalls, declared, openSection, openTax, saveButton } from './tax';
 
-const today = new Date();
-const lastYear = getCurrentFinancialYear(new Date(today.getFullYear() - 1, today.getMonth())).value;
+const lastYear = '2025-2026';
 
 journey('all five sections are edited, saved together and there after a reload', async ({ page, sandbox }) => {
   await openTax(page, 'Asha Rao');

@@ -1,9 +1,8 @@
-import { getCurrentFinancialYear } from '../src/store/financialYear';
-import { button, expect, forgive, goOffline, journey, signIn, unanswered } from './journey';
+import { button, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
 import { pullDown } from './payroll';
 import { chooseYear, declared, openSection, openTax, saveButton } from './tax';
 
-const thisYear = getCurrentFinancialYear().value;
+const [lastYear, thisYear] = ['2025-2026', '2026-2027'];
 const premium = '80C - life insurance premium';
 
 journey('a refused save shows why, keeps the edits and can be sent again', async ({ page, sandbox, problems }) => {
@@ -28,11 +27,8 @@ journey('a refresh takes no typed amount away, and another year no edit along', 
   await openSection(page, 'investments');
   await declared(page, premium).fill('77');
   sandbox.control.addFault({ path: `*/investment-declarations/${thisYear}`, status: 500, times: 'always' });
-  // For a moment after typing the page can't be pulled.
-  await expect(async () => {
-    await pullDown(page);
-    await expect(page.getByText('Our server is feeling a little down.')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pullDown(page, /investment-declarations/);
+  await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
   await expect(declared(page, premium)).toHaveValue('77');
   sandbox.control.clearFaults();
   await button(page, 'Try again').click();
@@ -40,13 +36,12 @@ journey('a refresh takes no typed amount away, and another year no edit along', 
   await expect(declared(page, premium)).toHaveValue('77');
 
   // The year before answers only after this one has been chosen again.
-  const [first] = thisYear.split('-').map(Number);
-  sandbox.control.addFault({ path: `*/investment-declarations/${first - 1}-${first}`, delay: 1500 });
-  await chooseYear(page, `${first - 1}-${first}`);
+  const answer = holdAnswers(sandbox, { path: `*/investment-declarations/${lastYear}` });
+  await chooseYear(page, lastYear);
   await chooseYear(page, thisYear);
   await openSection(page, 'investments');
   await expect(declared(page, premium)).toHaveValue('12000');
-  await page.waitForTimeout(2000);
+  await answer();
   await expect(declared(page, premium)).toHaveValue('12000');
   forgive(problems, /status of 500/);
 });
@@ -72,7 +67,7 @@ journey('without a network the page says so, and loads when it is back', async (
   forgive(problems, unanswered);
 });
 
-journey('the financial year ends on 31 March, also while the app stays open', async ({ page, problems }) => {
+journey.extend({ hasFakedClock: true })('the financial year ends on 31 March, also while the app stays open', async ({ page, problems }) => {
   await page.clock.setFixedTime('2027-03-31T12:00:00+05:30');
   await openTax(page, 'Asha Rao');
   await expect(page.getByRole('combobox')).toContainText('2026-2027');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered, type Sandbox } from './journey';
-import { slowPhone } from './speed';
+import { journey } from './attendance';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
+import { showWholeTeam } from './wholeTeam';
 
 const openTeam = async (page: Page, name = 'Ravi Menon') => {
   await signIn(page, name);
@@ -13,8 +14,6 @@ const scrollDown = async (page: Page) => {
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 5000);
 };
-/** Lets the next answers from a path come late. */
-const slowDown = (sandbox: Sandbox, path: string, times = 1) => sandbox.control.addFault({ path, delay: 1500, times });
 
 /** A Wednesday without a holiday around it: people worked on it and on the day before. */
 const midweek = journey.extend({ now: new Date('2027-02-10T11:00:00+05:30') });
@@ -44,15 +43,13 @@ midweek('a supervisor goes from a site to its shift, another day and the people 
   await expect(tab(page, /^Present/)).toBeHidden();
 });
 
-const atNight = journey.extend({ now: new Date('2027-02-10T23:55:00+05:30') });
-
-atNight("a site's page that stays open over midnight goes on to the new day", async ({ page, sandbox }) => {
+journey("a site's page that stays open over midnight goes on to the new day", async ({ page, sandbox, time }) => {
+  await time.startAt('23:55');
   await openTeam(page);
   await button(page, /^North Gate/i).click();
   const selected = page.locator('button[aria-selected=true]');
   await expect(selected).toHaveText('10 Feb');
-  sandbox.control.setClock('2027-02-11T00:10:00+05:30');
-  await page.clock.runFor(15 * 60_000);
+  await time.pass({ minutes: 15 });
   await expect(selected).toHaveText('11 Feb');
   await expect(button(page, '10 Feb')).toBeVisible();
   expect(callsTo(sandbox, /metrics\?date/).at(-1)!.path).toContain('2027-02-11');
@@ -118,19 +115,19 @@ midweek('a late answer fills no list but its own', async ({ page, sandbox }) => 
   await openTeam(page);
   await button(page, /^North Gate/i).click();
   const [today, yesterday] = [0, 1].map((place) => button(page, /^\d\d \w{3}$/).nth(place));
-  slowDown(sandbox, '*/logs/stats');
+  const answerStats = holdAnswers(sandbox, { path: '*/logs/stats' });
   await yesterday.click();
   await today.click();
   await expect(page.getByText('Active Workers')).toBeVisible();
   const shown = await button(page, /^No Show/).textContent();
-  await page.waitForTimeout(1800);
+  await answerStats();
   await expect(button(page, /^No Show/)).toHaveText(shown!);
 
   await yesterday.click();
-  slowDown(sandbox, '*/metrics/employee-list');
+  const answerPresent = holdAnswers(sandbox, { path: '*/metrics/employee-list' });
   await button(page, /^Total Present/).click();
   await tab(page, /^Absent/).click();
-  await page.waitForTimeout(1800);
+  await answerPresent();
   await expect(button(page, /^Asha Rao/i)).toHaveCount(0);
   await back(page);
   await back(page);
@@ -138,11 +135,11 @@ midweek('a late answer fills no list but its own', async ({ page, sandbox }) => 
   await button(page, 'See all 13').click();
   await button(page, 'Filter').click();
   await page.getByRole('checkbox', { name: 'North Gate' }).click();
-  slowDown(sandbox, '*/employees', 2);
+  const answerEmployees = holdAnswers(sandbox, { path: '*/employees', times: 2 });
   await button(page, 'Apply').click();
   await button(page, 'Close Sites (1)').click();
   await expect(page.getByText('13 Reportees')).toBeVisible();
-  await page.waitForTimeout(1800);
+  await answerEmployees();
   await expect(button(page, /^Neha Das/i)).toBeVisible();
 });
 
@@ -150,12 +147,12 @@ journey('a search that was cleared or closed stays so', async ({ page, sandbox }
   await openTeam(page);
   await button(page, 'See all 13').click();
   await button(page, 'Search employee name').click();
-  slowDown(sandbox, '*/employee/search', 2);
+  const answer = holdAnswers(sandbox, { path: '*/employee/search', times: 2 });
   const asked = page.waitForRequest(/employee\/search/);
   await page.keyboard.type('asha');
   await asked;
   await button(page, 'Clear All').click();
-  await page.waitForTimeout(1800);
+  await answer();
   await expect(found(page, /^Asha Rao/i)).toHaveCount(0);
   await page.keyboard.type('neha');
   await button(page, 'Back').last().click();
@@ -267,36 +264,17 @@ journey('a page that was reloaded leads back to where it can be opened', async (
   await expect(button(page, /^Asha Rao/i)).toHaveCount(0);
 });
 
-journey('a team of two thousand stays quick to scroll and to press', async ({ page, sandbox }) => {
+journey('of a team of two thousand only those around the screen are drawn', async ({ page, sandbox }) => {
   sandbox.control.addMembers(2000);
-  // All of them in one page, as if somebody had scrolled through two hundred.
-  await page.route(/employees\?.*pageSize=10&/, (route) => route.continue({ url: route.request().url().replace('pageSize=10&', 'pageSize=2020&') }));
-  await page.route(/\/face-registration/, (route) => route.fulfill({ json: {} }));
+  await showWholeTeam(page);
   await openTeam(page);
   await button(page, 'See all 2013').click();
-  await expect(button(page, /^asha rao/i)).toBeVisible({ timeout: 45_000 });
-  await slowPhone(page);
-  await expect(async () => {
+  await expect(button(page, /^asha rao/i)).toBeVisible();
+  const drawn = page.getByRole('button', { name: /E\d+/ });
+  for (let turn = 0; turn < 5; turn++) {
     await scrollDown(page);
-    await expect(button(page, /^member x3\d /i).first()).toBeAttached({ timeout: 300 });
-  }).toPass();
-  expect(await page.getByRole('button', { name: /E\d+/ }).count()).toBeLessThanOrEqual(100);
-
-  // The best of three: whatever else runs on this machine delays some.
-  const waits: number[] = [];
-  for (let turn = 0; turn < 3; turn++) {
-    waits.push(await page.evaluate(timePress, 'Search employee name'));
-    await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(drawn.first()).toBeAttached();
+    expect(await drawn.count()).toBeLessThanOrEqual(100);
   }
-  expect(Math.min(...waits)).toBeLessThan(200);
+  await expect(button(page, /^asha rao/i)).not.toBeInViewport();
 });
-
-/** Milliseconds from a press to the next picture on screen. */
-async function timePress(label: string): Promise<number> {
-  const start = performance.now();
-  document.querySelector<HTMLElement>(`[aria-label="${label}"]`)!.click();
-  await new Promise(requestAnimationFrame);
-  await new Promise((done) => setTimeout(done));
-  return performance.now() - start;
-}

@@ -44,8 +44,7 @@ journey('a home page whose code does not come leaves people the dashboard', asyn
   forgive(problems, unanswered);
 });
 
-journey('nobody waits for a home page that does not come', async ({ page, sandbox }) => {
-  await page.clock.install();
+journey.extend({ hasFakedClock: true })('nobody waits for a home page that does not come', async ({ page, sandbox }) => {
   sandbox.control.addFault({ path: '/pwa/home/', delay: 30_000 });
   await signIn(page, 'Imran Sheikh');
   await expect(page.locator('iframe')).toBeVisible();

@@ -36,8 +36,9 @@ function send(request: IncomingMessage, response: ServerResponse, { status, head
 /** The service's answer, or that of a fault. */
 export async function answerOrFail(call: Call, world: World): Promise<Reply | 'cut' | 'silence'> {
   if (call.method === 'OPTIONS') return new Reply(204);
-  const { delay, lose, status, body, isSilent } = takeFault(world.faults, call.method, call.address) ?? {};
+  const { until, delay, lose, status, body, isSilent } = takeFault(world.faults, call.method, call.address) ?? {};
   const loss = isSilent ? 'silence' : 'cut';
+  await until;
   if (delay) await wait(delay);
   if (lose === 'request') return loss;
   if (status) return json(body ?? {}, status);

@@ -7,6 +7,8 @@ export interface Fault {
   times?: number | 'always';
   /** Milliseconds that the answer comes late. */
   delay?: number;
+  /** What the answer waits for, in the same process. */
+  until?: Promise<void>;
   /** Answered in place of the service, with `body` as JSON or text. */
   status?: number;
   body?: unknown;

@@ -8,15 +8,6 @@ const isShown = ({ role, name }) =>
   );
 
 globalThis.bench = {
-  /** Moves the page's dates alone: a browser's faked clock would count in the times that are taken. */
-  setClock: (ahead) => {
-    const realNow = Date.now;
-    const now = () => realNow() + ahead;
-    globalThis.Date = new Proxy(Date, {
-      construct: (Real, values) => new Real(...(values.length ? values : [now()])),
-      get: (Real, name) => (name === 'now' ? now : Real[name]),
-    });
-  },
   paints: [],
   /** When it is there, in milliseconds since the page was opened. */
   shown: (target) =>
@@ -34,7 +25,7 @@ globalThis.bench = {
       targets.map((target) => Promise.race([bench.shown(target).then((time) => time - timeStamp), late])),
     );
   },
-  /** What it took from the last press to the next paint; nothing is told of less than 16 ms. */
+  /** What it took from the last press or key to the next paint; nothing is told of less than 16 ms. */
   takePaint: () => Math.max(0, ...bench.paints.splice(0)),
   firstPaint: () => performance.getEntriesByName('first-paint')[0]?.startTime,
   scriptsUntil: (time) =>
@@ -45,5 +36,5 @@ globalThis.bench = {
 };
 
 new PerformanceObserver((list) => {
-  for (const { name, duration } of list.getEntries()) if (/^(pointer|click)/.test(name)) bench.paints.push(duration);
+  for (const { name, duration } of list.getEntries()) if (/^(pointer|click|key)/.test(name)) bench.paints.push(duration);
 }).observe({ type: 'event', durationThreshold: 16 });

@@ -1,12 +1,12 @@
 import { chromium, type Browser, type BrowserContext, type Page } from '@playwright/test';
 import path from 'node:path';
+import { moveDates } from '../../e2e/dates';
 import { phone } from '../../e2e/phone';
 import type { Target } from './road';
 import { clockAhead } from './services';
 
 /** The functions of inPage.js. */
 declare const bench: {
-  setClock(ahead: number): void;
   shown(target: Target): Promise<number>;
   shownAfterPress(targets: readonly Target[], patience: number): Promise<(number | undefined)[]>;
   takePaint(): number;
@@ -29,7 +29,7 @@ export async function openPhone(browser: Browser, stored?: Stored): Promise<Brow
   const context = await browser.newContext({ ...phone, storageState: stored });
   context.setDefaultTimeout(patience);
   await context.addInitScript({ path: path.join(__dirname, 'inPage.js') });
-  await context.addInitScript((ahead) => bench.setClock(ahead), clockAhead);
+  await context.addInitScript(moveDates(clockAhead));
   return context;
 }
 
@@ -63,10 +63,14 @@ export async function firstPaint(page: Page): Promise<number> {
 
 export const scriptsUntil = (page: Page, time: number) => page.evaluate((time) => bench.scriptsUntil(time), time);
 
-/** From the press to the next paint. */
+/** From the press, or from a digit typed into a field, to the next paint. */
 export async function timePress(page: Page, target: Target): Promise<number> {
+  const isField = target.role === 'textbox';
+  if (isField) await find(page, target).press('End');
+  await settle(page);
   await page.evaluate(() => bench.takePaint());
-  await find(page, target).tap();
+  if (isField) await page.keyboard.press('1');
+  else await find(page, target).tap();
   await settle(page);
   return page.evaluate(() => bench.takePaint());
 }

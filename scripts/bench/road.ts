@@ -1,5 +1,5 @@
 export interface Target {
-  role: 'button' | 'tab' | 'heading' | 'dialog' | 'radio';
+  role: 'button' | 'tab' | 'heading' | 'dialog' | 'radio' | 'textbox';
   name: string;
 }
 
@@ -46,4 +46,29 @@ export const mainPresses: readonly Target[] = [
   button('Shifts'),
   tab('Notifications'),
   tab('Profile'),
+];
+
+const textbox = (name: string): Target => ({ role: 'textbox', name });
+
+/** A supervisor's pages with much on them: the way there, and where a digit is typed or what is pressed. */
+export const fullPages: readonly { title: string; address: string; way: readonly Target[]; target: Target }[] = [
+  { title: 'digit in a resignation', address: '/profile/SeparationRequest', way: [], target: textbox('Contact Number') },
+  {
+    title: 'digit in a clearance form',
+    address: '/team/SeparationRequests',
+    way: [tab('Approved'), button('Edit Clearance Form')],
+    target: textbox('Recovery Amount'),
+  },
+  {
+    title: 'digit in a question to the help desk',
+    address: '/home/help',
+    way: [button('Leaves Apply leaves, Cancel leaves'), button('Apply leaves'), button('Contact us')],
+    target: textbox('Company'),
+  },
+  {
+    title: 'press in a team of 2,000',
+    address: '/team',
+    way: [button('See all 2013')],
+    target: button('Search employee name'),
+  },
 ];

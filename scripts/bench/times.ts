@@ -1,14 +1,15 @@
 import type { Browser, BrowserContext } from '@playwright/test';
+import { showWholeTeam } from '../../e2e/wholeTeam';
 import * as phone from './phonePage';
-import { cameraRoad, homeTile, mainPresses, siteSheet } from './road';
+import { cameraRoad, fullPages, homeTile, mainPresses, siteSheet } from './road';
 import { startServices } from './services';
 import { slowdowns, Stopwatch, type Slowdown } from './stopwatch';
 
 const runs = 5;
 
-async function signIn(context: BrowserContext, url: string) {
+async function signIn(context: BrowserContext, url: string, person: string) {
   const page = await phone.openPage(context, url, 1);
-  await page.frameLocator('iframe').getByRole('button', { name: 'Asha' }).tap();
+  await page.frameLocator('iframe').getByRole('button', { name: person }).tap();
   await phone.find(page, homeTile).waitFor();
   // From now on the app starts from what the browser keeps.
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
@@ -53,6 +54,16 @@ async function pickSite(context: BrowserContext, url: string, slowdown: Slowdown
   await page.close();
 }
 
+async function workOnFullPages(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
+  for (const { title, address, way, target } of fullPages) {
+    const page = await phone.openPage(context, url + address, slowdown);
+    for (const step of way) if (await phone.isThere(page, step)) await phone.find(page, step).tap();
+    const time = (await phone.isThere(page, target)) ? await phone.timePress(page, target) : undefined;
+    watch.take(`${title} to next paint`, slowdown, time, '200 slowed');
+    await page.close();
+  }
+}
+
 async function openEmptyApp(context: BrowserContext, url: string, slowdown: Slowdown, watch: Stopwatch) {
   const page = await phone.openPage(context, url, slowdown);
   watch.take('first paint', slowdown, await phone.firstPaint(page));
@@ -64,11 +75,14 @@ export async function measureTimes(browser: Browser, appFolder: string, emptyFol
   const app = await startServices(appFolder);
   const empty = await startServices(emptyFolder);
   app.control.setMoreSites(302);
+  app.control.addMembers(2000);
   const [watch, emptyWatch] = [new Stopwatch(), new Stopwatch()];
-  const context = await phone.openPhone(browser);
+  const [context, supervisor] = [await phone.openPhone(browser), await phone.openPhone(browser)];
+  await showWholeTeam(supervisor);
   let road: Awaited<ReturnType<typeof walkToCamera>> = { firstScripts: [], taps: 0 };
 
-  await signIn(context, app.url);
+  await signIn(context, app.url, 'Asha');
+  await signIn(supervisor, app.url, 'Ravi');
   for (let run = 1; run <= runs; run += 1) {
     console.log(`Presses, ${run} of ${runs}…`);
     for (const slowdown of slowdowns) {
@@ -76,10 +90,11 @@ export async function measureTimes(browser: Browser, appFolder: string, emptyFol
       road = await walkToCamera(context, app.url, slowdown, watch);
       await pressAround(context, app.url, slowdown, watch);
       await pickSite(context, app.url, slowdown, watch);
+      await workOnFullPages(supervisor, app.url, slowdown, watch);
     }
   }
 
-  await context.close();
+  await Promise.all([context.close(), supervisor.close()]);
   await Promise.all([app.close(), empty.close()]);
   return { times: watch.rowsBeside(emptyWatch), ...road };
 }
