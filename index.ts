@@ -1,3 +1,4 @@
+import './src/session/earlySignIn'; // first: a browser runs it before the rest is there
 import { handleNotificationInBackground } from '@/features/notifications';
 import { appControl } from '@/platform/app';
 import { registration } from '@/platform/config/build';

@@ -13,8 +13,10 @@ journey('a person signs in, reloads, and is still signed in, whatever their own 
 journey('a redirect with a wrong state, or one that comes again, changes nothing', async ({ page, sandbox }) => {
   await page.goto('/');
   const list = signInPage(page).getByRole('list');
-  const post = (url: string) =>
-    list.evaluate((_, link) => parent.postMessage(JSON.stringify({ type: 'redirect', url: link }), '*'), url);
+  const post = (...urls: string[]) =>
+    list.evaluate((_, links) => {
+      for (const url of links) parent.postMessage(JSON.stringify({ type: 'redirect', url }), '*');
+    }, urls);
   await post('oauth2tavrelemployee://sandbox.invalid?code=stolen&state=abcd1234');
   await post('oauth2tavrelemployee://sandbox.invalid?code=stolen');
   await expect(list).toBeVisible();
@@ -24,16 +26,19 @@ journey('a redirect with a wrong state, or one that comes again, changes nothing
     const answer = await fetch(location.href, { method: 'POST', body: JSON.stringify({ person: 'emp-asha' }) });
     return ((await answer.json()) as { url: string }).url;
   });
-  await Promise.all([post(url), post(url)]);
+  await post(url, url);
   await expect(tab(page, 'Home')).toBeVisible();
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
 });
 
-journey('the back key on the sign-in page, and a reload, lead to a new sign-in', async ({ page }) => {
+journey('whoever leaves the sign-in page by the back key, or reloads it, finds a new one', async ({ page }) => {
+  await page.goto('/sandbox');
   await page.goto('/');
   await expect(signInPage(page).getByRole('list')).toBeVisible();
   await page.goBack();
-  await expect(page).toHaveURL(/sign-in$/);
+  await expect(page).toHaveURL(/sandbox$/);
+  await page.goForward();
+  await expect(signInPage(page).getByRole('list')).toBeVisible();
   await page.reload();
   await pick(page, 'Asha Rao');
   await expect(tab(page, 'Home')).toBeVisible();
@@ -71,6 +76,23 @@ journey('a sign-in that can not begin, gets no tokens or no identity says so and
   await expect(tab(page, 'Home')).toBeVisible();
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(7);
   forgive(problems, /status of (401|503)/);
+});
+
+journey('a person signs in before the app itself has come, which then takes the answer once', async ({ page, sandbox }) => {
+  let letCome = () => undefined as void;
+  const mayCome = new Promise<void>((resolve) => (letCome = resolve));
+  await page.route(/\/index-\w+\.js$/, async (route) => {
+    await mayCome;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await pick(page, 'Asha Rao');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(0);
+  letCome();
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
+  expect(callsTo(sandbox, /^\/auth\/authorize/).filter(({ method }) => method === 'GET')).toHaveLength(1);
 });
 
 journey.describe('with an address of its own to come back to', () => {

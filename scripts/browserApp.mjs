@@ -5,6 +5,7 @@ import { prepareModels } from './copyModels.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
 import { packCode } from './packCode.mjs';
 import { deferSharedCode } from './sharedCode.mjs';
+import { splitSignIn } from './signInCode.mjs';
 import { stampOf } from './sources.mjs';
 import { inTurn } from './turns.mjs';
 
@@ -27,6 +28,7 @@ async function build() {
   const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', made]);
   if (code !== 0) stop(`${output}\nThe browser app could not be built.`);
   deferSharedCode(made);
+  splitSignIn(made);
   addCompileHint(made);
   addOfflineStart(made, stamp);
   await packCode(made, `${root}dist`);

@@ -11,7 +11,7 @@ const register = (build) => `<script>
 if ('serviceWorker' in navigator) {
   navigator.locks.request('${build}', { mode: 'shared' }, function () { return new Promise(function () {}); });
   var keep = function () { navigator.serviceWorker.register('/sw.js').catch(function () {}); };
-  addEventListener('keepForOffline', function () {
+  addEventListener('firstScreen', function () {
     setTimeout(keep, 2000);
     addEventListener('online', keep);
   }, { once: true });

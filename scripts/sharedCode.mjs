@@ -6,11 +6,11 @@ import { stop } from './run.mjs';
 const alone = '#alone';
 
 /** All of this goes by how the bundler writes the page and its code, which another version may do otherwise. */
-const check = (isAsExpected, what) =>
+export const check = (isAsExpected, what) =>
   isAsExpected || stop(`The bundler ${what} in another way than before: bring scripts/sharedCode.mjs up to date.`);
 
 /** The bundler writes each module as `__d(function…,its id,[the ids that it needs]);`, or names those in an object. */
-function modulesIn(code) {
+export function modulesIn(code) {
   const modules = [...code.matchAll(/\},(\d+),([[{][^()]*)\);$/gm)];
   return modules.map(([, id, needed]) => ({ id: Number(id), needed: Object.values(JSON.parse(needed)) }));
 }

@@ -9,9 +9,15 @@ const sources = [
   'metro.config.js',
   'babel.config.js',
   'package-lock.json',
-  ...['compileHint.mjs', 'inlinePictures.js', 'offlineStart.mjs', 'packCode.mjs', 'serviceWorker.js', 'sharedCode.mjs'].map(
-    (name) => `scripts/${name}`,
-  ),
+  ...[
+    'compileHint.mjs',
+    'inlinePictures.js',
+    'offlineStart.mjs',
+    'packCode.mjs',
+    'serviceWorker.js',
+    'sharedCode.mjs',
+    'signInCode.mjs',
+  ].map((name) => `scripts/${name}`),
   'src',
   'public',
 ];

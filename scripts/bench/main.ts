@@ -2,7 +2,7 @@ import { measureOfflineStore } from '../../src/features/attendance/sending/testi
 import { buildEmptyApp, buildPhoneBundle, copyBrowserApp } from './builds';
 import { measureFirstVisit } from './firstVisit';
 import { openBrowser } from './phonePage';
-import { firstScriptsOf, isShared, laterScripts, phoneBundleSize, zippedSizeOf } from './sizes';
+import { firstScriptsOf, isShared, laterScripts, phoneBundleSize, signInScriptsOf, zippedSizeOf } from './sizes';
 import { missing, printTable, type Row } from './table';
 import { measureTimes } from './times';
 
@@ -14,7 +14,7 @@ interface Size {
 }
 
 const screenLimit = 40;
-const sharedLimit = 100;
+const sharedLimit = 120;
 
 type Folders = Record<'app' | 'empty' | 'phone', string>;
 
@@ -28,9 +28,10 @@ async function measureSizes(folders: Folders, firstScripts: string[]): Promise<S
     {
       label: 'scripts up to the home page',
       size: zippedSizeOf(folders.app, firstScripts),
-      limit: 330,
+      limit: 290,
       ofEmptyApp: zippedSizeOf(folders.empty, firstScriptsOf(folders.empty)),
     },
+    { label: 'of them for the sign-in page', size: zippedSizeOf(folders.app, signInScriptsOf(folders.app)), limit: 60 },
     ...shared.map(({ size }) => ({ label: 'shared code, with the first other screen', size, limit: sharedLimit })),
     ...toShow.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: screenLimit })),
     ...rest.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),

@@ -42,6 +42,7 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'TerminateEmployee.tsx': ['Yes', 'Cancel'],
   'noticePeriod.ts': ['day', 'days', 'left'],
   'shiftAlerts.ts': ['ERROR'],
+  'signInPage.ts': ['Login'], // nobody's language is known yet
   'typesContent.ts': ['Login failed'],
 };
 

@@ -4,9 +4,9 @@ import { notificationListener, requestUserPermission } from '@/features/notifica
 import { appControl } from '@/platform/app';
 import { CameraHost } from '@/platform/camera';
 import { codeUpdates } from '@/platform/codeUpdates';
-import { config } from '@/platform/config';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity, probing } from '@/platform/connectivity';
 import { AlertHost } from '@/platform/dialogs';
+import { showsKit } from '@/platform/showsKit';
 import { keyValueStore } from '@/platform/storage';
 import { store } from '@/store';
 import { alignTexts, loadFonts } from '@/ui/theme';
@@ -17,7 +17,7 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 loadFonts();
 alignTexts();
 
-const Root = __DEV__ && globalThis.location?.pathname === '/kit' ? later(() => import('./kitPage/KitPage')) : NavigationRoot;
+const Root = showsKit ? later(() => import('./kitPage/KitPage')) : NavigationRoot;
 
 async function setUpPush(): Promise<void> {
   if (!(await keyValueStore.getItem('fcmToken').catch(() => null))) void requestUserPermission();
@@ -29,12 +29,7 @@ export function App() {
   useEffect(() => {
     appControl.hideSplashPicture();
     codeUpdates.synchronise();
-    connectivity.configure({
-      url: config.PROBE_URL,
-      reachableInterval: 60000,
-      unreachableInterval: 5000,
-      timeout: 15000,
-    });
+    connectivity.configure(probing);
     void setUpPush();
   }, []);
 

@@ -34,7 +34,7 @@ export const appControl: AppControl = {
     registerRootComponent(root);
   },
   hideSplashPicture: () => SplashScreen.hide(),
-  keepForOffline: () => undefined,
+  tellFirstScreen: () => undefined,
   exit,
   restart: () => void reloadAppAsync(),
   state: () => stateOf(AppState.currentState),

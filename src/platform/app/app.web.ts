@@ -24,8 +24,8 @@ export const appControl: AppControl = {
   register: (_name, root) => registerRootComponent(root),
   /** The start page may draw a picture of its own until the app is there. */
   hideSplashPicture: () => document.getElementById('splash')?.remove(),
-  /** The built page listens. */
-  keepForOffline: () => void window.dispatchEvent(new Event('keepForOffline')),
+  /** The built page and the database listen. */
+  tellFirstScreen: () => void window.dispatchEvent(new Event('firstScreen')),
   exit: showClosingPage,
   restart: () => window.location.reload(),
   state,

@@ -7,8 +7,8 @@ export interface AppControl {
   /** Registers the root component and, in a browser, mounts it. */
   register(name: string, root: ComponentType): void;
   hideSplashPicture(): void;
-  /** The person's first screen is there: a browser may now fetch what opens the app without a network. */
-  keepForOffline(): void;
+  /** Says that the person's first screen is there: what it does without may begin. */
+  tellFirstScreen(): void;
   /** Closes the app, so that it starts anew the next time. A browser shows a closing page with a link to do so. */
   exit(): void;
   /** Loads the app's code afresh. */

@@ -1,2 +1,3 @@
 export { connectivity } from './connectivity';
+export { probing } from './probing';
 export type { Connectivity, ConnectivityReport, ProbeSettings } from './types';

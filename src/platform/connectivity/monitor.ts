@@ -63,6 +63,7 @@ export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
   return {
     subscribe,
     configure(next) {
+      if (next === settings) return;
       settings = next;
       checkAfresh();
     },

@@ -12,6 +12,12 @@ const OPEN_TIMEOUT = 15_000;
 /** In ms. The files can stay locked for a moment after another tab has let go of them. */
 const RETRY_PERIOD = 3_000;
 
+/** The database is as large as the whole first load and would hold that screen up, which does without it. */
+const firstScreen = new Promise<void>((resolve) => {
+  const drawing = 100; // in ms
+  window.addEventListener('firstScreen', () => setTimeout(resolve, drawing), { once: true });
+});
+
 interface Job {
   run(connection: SqlStatements): Promise<void>;
   fail(error: unknown): void;
@@ -66,6 +72,7 @@ export function takeTurnAmongTabs(name: string): TakeTurn {
   async function requestTurn() {
     if (isRequested) return;
     isRequested = true;
+    await firstScreen;
     try {
       const turn = navigator.locks.request(LOCK, serve);
       otherTabs.postMessage('wanted');

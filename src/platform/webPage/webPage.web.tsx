@@ -4,21 +4,15 @@ import { callLimits } from '../callLimits';
 import { config } from '../config';
 import { fetchInTime } from '../fetchInTime';
 import { links } from '../links';
+import { frameRights, hearFrame } from './frame';
 import { mayLoad } from './mayLoad';
 import { connect, ownPage, pageState, runScript, statusOf } from './ownPage';
 import { yieldPulls } from './pulls';
 import { redirectIn } from './redirect';
 import type { PageState, WebPageProps } from './types';
 
-/**
- * As data, a given text has an origin of its own and can't reach into the app. The sandbox keeps pages from taking
- * the app's place in the tab; "allow-same-origin" lets a page that the text leads to keep its own sign-in.
- */
+/** As data, a given text has an origin of its own and can't reach into the app. */
 const textAddress = (html: string) => `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
-const sandbox = [
-  'allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals', 'allow-downloads', 'allow-popups',
-  'allow-popups-to-escape-sandbox',
-].join(' ');
 
 /**
  * Whether a page can't be reached. A frame loads the browser's own error page without telling. Only the firm's hosts
@@ -65,17 +59,16 @@ export function WebPage(props: WebPageProps) {
     },
   }));
 
-  useEffect(() => {
-    const hear = (event: MessageEvent<unknown>) => {
-      if (event.source !== frame.current?.contentWindow) return;
-      const data = typeof event.data === 'string' ? event.data : JSON.stringify(event.data);
-      const redirect = redirectIn(data);
-      if (!redirect) passOn(data, event.origin);
-      else if (event.origin === origin && origin !== 'null') links.open(redirect);
-    };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
-  });
+  useEffect(() =>
+    hearFrame(
+      () => frame.current,
+      (data, sender) => {
+        const redirect = redirectIn(data);
+        if (!redirect) passOn(data, sender);
+        else if (sender === origin && origin !== 'null') links.open(redirect);
+      },
+    ),
+  );
 
   useEffect(() => latest.current.onLoadStart?.(), [address, life]);
 
@@ -110,8 +103,7 @@ export function WebPage(props: WebPageProps) {
         ref={frame}
         src={address}
         title={title}
-        sandbox={origin === window.location.origin ? undefined : sandbox}
-        allow="camera; microphone; geolocation; autoplay; fullscreen"
+        {...frameRights(origin)}
         onLoad={welcomePage}
         style={{ border: 0, width: '100%', height: '100%' }}
       />

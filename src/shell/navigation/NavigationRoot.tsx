@@ -8,17 +8,15 @@ import { DeviceContext } from '@/session';
 import { useAppSelector, type RootState } from '@/store';
 import { checkPermission } from '@/store/permissions';
 import { CustomStatusBar } from '@/ui/kit/header/CustomStatusBar';
-import Splash from '../screens/Splash';
-import WebPage from '../screens/WebPage';
 import { takeUpSession } from '../startUp/takeUpSession';
 import { useConnectivity } from '../startUp/useConnectivity';
 import { useForegroundChecks } from '../startUp/useForegroundChecks';
 import { useSessionEvents } from '../startUp/useSessionEvents';
 import { useStartUp } from '../startUp/useStartUp';
-import { AuthStack } from './AuthStack';
 import { followRoute } from './followRoute';
 import { linking } from './linking';
 import { createStackNavigator } from './navigators/stack';
+import { rootScreens } from './rootScreens';
 
 const Root = createStackNavigator();
 
@@ -65,9 +63,9 @@ export function NavigationRoot() {
             onStateChange={followRoute}
           >
             <Root.Navigator screenOptions={{ headerShown: false }}>
-              <Root.Screen name="Splash" component={Splash} />
-              <Root.Screen name="WebPage" component={WebPage} />
-              <Root.Screen name="AuthStack" component={AuthStack} />
+              {Object.entries(rootScreens).map(([name, component]) => (
+                <Root.Screen key={name} name={name} component={component} />
+              ))}
             </Root.Navigator>
           </NavigationContainer>
         </SafeAreaView>

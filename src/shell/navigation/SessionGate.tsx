@@ -20,7 +20,7 @@ export function SessionGate({ children }: { children: ReactNode }) {
   );
   const isOpen = context !== null && isRecordRead;
   useEffect(() => {
-    if (isOpen) appControl.keepForOffline();
+    if (isOpen) appControl.tellFirstScreen();
   }, [isOpen]);
 
   if (!isOpen) return <StartPicture />;

@@ -37,7 +37,6 @@ const tabPaths: Screens = {
 
 const screens: Screens = {
   Splash: '',
-  WebPage: 'sign-in',
   AuthStack: { screens: { AppStack: { screens: tabPaths } } },
 };
 

@@ -27,7 +27,6 @@ function WebPage() {
   const translate = useTranslate();
   const { uri } = useParams<'WebPage'>();
   const navigation = useNavigation();
-  // The browser's forward button and a reload can open this page when there is nothing to sign in to.
   const isOver = useSession().phase === 'signedIn' || !uri;
   useEffect(() => {
     if (isOver) navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });

@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
-import { links } from '@/platform/links';
 import { createSignInRequest, DeviceContext } from '@/session';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
 
@@ -18,11 +17,10 @@ export function useSignIn(isNeeded: boolean): void {
       if (!isNeeded || !isConnectionKnown) return undefined;
       let isLeft = false;
       const showStart = (params?: object) => navigation.reset({ index: 0, routes: [{ name: 'Splash', params }] });
-      const showSignIn = links.webReturn?.leaveFor ?? ((uri: string) => navigation.navigate('WebPage', { uri }));
       if (!isConnected) showStart();
       else
         createSignInRequest().then(
-          (uri) => isLeft || showSignIn(uri),
+          (uri) => isLeft || navigation.navigate('WebPage', { uri }),
           (error: Error) => {
             console.warn('The sign-in could not begin', error.message);
             if (!isLeft) showStart({ error: true });

@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { links } from '@/platform/links';
+import { closeSignInPage, openSignInPage } from '@/session/signInPage';
+
+/**
+ * Keeps the sign-in page open while nobody is signed in. At the first start it is there already, perhaps with its answer.
+ * Without a network the start screen waits for one.
+ */
+export function useSignIn(isNeeded: boolean): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isNeeded) return closeSignInPage();
+    let isLeft = false;
+    const showStart = (params?: object) => isLeft || navigation.reset({ index: 0, routes: [{ name: 'Splash', params }] });
+    const page = openSignInPage();
+    void page.answer.then((link) => (isLeft ? undefined : links.open(link)));
+    page.isOpen.then(
+      (isOpen) => isOpen || showStart(),
+      (error: Error) => {
+        console.warn('The sign-in could not begin', error.message);
+        showStart({ error: true });
+      },
+    );
+    return () => {
+      isLeft = true;
+      closeSignInPage();
+    };
+  }, [isNeeded, navigation]);
+}
