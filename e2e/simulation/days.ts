@@ -22,6 +22,8 @@ export const days: Record<string, string> = {
     sign in Asha (20 s), network off, open attendance, network on (20 s), ${mark} (20 s)`,
   'a marking from the dashboard is refused once its person has signed out': `sign in Asha, open dashboard, face not found (0 s),
     press the button, take the picture (1 s), sign out (20 s)`,
+  'a stored start is refused under a box that covers its result': `sign in Asha, open attendance, open dashboard, network off,
+    press the button, take the picture, wrong shift time, network on, app killed`,
   'the service has a marking that got no answer': `sign in Asha, open dashboard, press the button, a marking gets no answer (0.1 s),
     take the picture (130 s), press the button, take another picture if asked to (20 s)`,
   'an end is stored while its person signs in again': `sign in Asha, ${start}, 9 hours pass, markings fail for long, ${mark} (20 s),

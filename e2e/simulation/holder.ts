@@ -27,7 +27,7 @@ const openers: [RegExp, Meaning][] = [
 
 export const siteNames = ['North Annexe', 'Store Room'];
 
-const refusals = /^(Marking|Login|Logout) failed!?$|^This attendance could neither be sent nor saved/i;
+const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$|^This attendance could neither be sent nor saved/i;
 
 /** The longest wait between two markings, in seconds. */
 export const longestWait = 120;

@@ -56,9 +56,16 @@ export const sendPhoto =
     if (press.isOwnerHere() && first.reply) void dispatch(getTodayTomorrowLogs());
   };
 
-/** Deletes the refusals that the person has just seen from the list of refused captures. */
-export async function forgetTold(): Promise<void> {
-  for (const { outcome, faceID } of shown?.results ?? []) if (outcome === 'refused') await deleteImageLogs({ image_path: faceID });
+/**
+ * Gives what deletes the refusals on the result screen from the list of refused captures, for when their person leaves it:
+ * until then a box may cover them, or the app may end.
+ */
+export function watchTold(): () => Promise<void> {
+  const told = shown;
+  return async () => {
+    if (!told?.marking.press.isOwnerHere()) return;
+    for (const { outcome, faceID } of told.results) if (outcome === 'refused') await deleteImageLogs({ image_path: faceID });
+  };
 }
 
 /** Sends a capture without a verdict again as it is. After a verdict another picture is taken for the same purpose. */

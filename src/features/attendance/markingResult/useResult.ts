@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/store';
 import type { MarkingSession } from '@/store/types';
-import { forgetTold, tryAgain } from '../dashboardActions/sendPhoto';
+import { tryAgain, watchTold } from '../dashboardActions/sendPhoto';
 import { TimerForMarkAttendance } from '../marking/cooldown';
 
 const pause = 3000;
@@ -19,10 +19,11 @@ export function useResult({ images = [], supervisor = false }: MarkingSession, i
   }, [navigation, isDone, isFocused]);
 
   const isAnswered = images.length > 0 && images.every(({ loading }) => !loading);
-  const waiting = images.filter(({ isStored }) => isStored).length;
   useEffect(() => {
-    if (isFocused && isAnswered) void forgetTold().catch(console.warn);
-  }, [isFocused, isAnswered, waiting]);
+    if (!isFocused || !isAnswered) return;
+    const forgetTold = watchTold();
+    return () => void forgetTold().catch(console.warn);
+  }, [isFocused, isAnswered]);
 
   return {
     onBackPress: () => navigation.navigate('Tavrel'),
