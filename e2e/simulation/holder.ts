@@ -13,7 +13,7 @@ export interface Picture {
   at: number;
   site: string;
   faces: number;
-  /** The camera was closed before it had kept it. */
+  /** The person left it before it was kept. */
   isGivenUp?: boolean;
   /** The screen has told why it was refused. */
   isToldOf?: boolean;
@@ -122,7 +122,11 @@ export class Holder {
   async signOut() {
     if (!(await this.goHome()) || !this.press(/^Profile$/)) return false;
     await this.wait(1500);
-    return this.press(/^Logout$/);
+    if (!this.press(/^Logout$/)) return false;
+    // A picture for which the phone has no room goes with the session in which it is being sent.
+    const last = this.pictures.at(-1);
+    if (last && this.phone.full === 'databases') last.isGivenUp = true;
+    return true;
   }
 
   openDashboard() {
