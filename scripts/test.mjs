@@ -35,7 +35,7 @@ async function check(name, running, file, count) {
 
 async function runPhone() {
   if (!(await check('phone code', buildPhoneCode()))) return;
-  await check('simulated days', runTool('tsx', ['e2e/simulation/main.ts', phoneCode]));
+  await check('simulated days', runTool('tsx', ['e2e/simulation/main.ts', phoneCode, '--from', '1']));
   if (phone) await check('phone walk', runTool('tsx', ['e2e/native/walk.ts', phoneCode]));
 }
 
