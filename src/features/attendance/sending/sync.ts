@@ -13,7 +13,9 @@ export const uploadTimeout = 5 * 60_000;
 const patience = 3;
 /** In milliseconds. An older capture waits for nothing that may never come. */
 const longestWait = 18 * 3_600_000;
-const isOld = ({ session_id }: CaptureRow) => Date.now() - Number(session_id) > longestWait;
+const isOld = ({ session_id }: CaptureRow, wait = longestWait) => Date.now() - Number(session_id) > wait;
+/** For a start behind an end that the service fails to take: it may be out of order for a day. */
+const longestWaitForEnd = 3 * 24 * 3_600_000;
 
 const unreadablePicture: Refusal = { message: 'messages.marking.stored_unreadable' satisfies TranslationKey, type: '' };
 
@@ -127,7 +129,7 @@ export function createSync(tools: SyncTools) {
       if (isOwn && shifts === undefined) shifts = await tools.askShifts(time);
       if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture))) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, time, shifts);
-      if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture) ? leave(attempt) : refuse(attempt, objection);
+      if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture, longestWaitForEnd) ? leave(attempt) : refuse(attempt, objection);
 
       const outcome = await tools.postMarking(attempt);
       const verdict = judgeMarking(outcome);
