@@ -250,7 +250,7 @@ const changes: Record<string, Change> = {
       const chooser = page.waitForEvent('filechooser');
       await button(page, 'Upload more').first().click();
       const name = isSecond ? 'second.gif' : 'first.gif';
-      await (await chooser).setFiles({ name, mimeType: 'image/gif', buffer: Buffer.from('R0lGODlhAQABAAAAACw=', 'base64') });
+      await (await chooser).setFiles({ name, mimeType: 'image/gif', buffer: Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64') });
     },
     done: (page) => page.getByRole('link').locator('img[src*="second"]'),
   },
