@@ -7,7 +7,7 @@ import { makeApiRetry } from './apiRetry';
 import { authConfig, headers } from './authConfig';
 import type { Identity, Policies } from './identity';
 import { installInterceptors } from './interceptors';
-import { createObservable } from './observable';
+import { createObservable } from '@/platform/observable';
 import { forgetPersonLater } from './pendingReset';
 import { createRenewal } from './renewal';
 import { isServiceAddress } from './serviceAddresses';

@@ -1,20 +1,12 @@
+import { createObservable } from '../observable';
 import type { Alert } from './types';
 
-let open: readonly Alert[] = [];
-const listeners = new Set<() => void>();
-
-function set(next: readonly Alert[]) {
-  open = next;
-  listeners.forEach((listener) => listener());
-}
+const open = createObservable<readonly Alert[]>([]);
 
 /** What a phone has to say, the oldest first. */
 export const openAlerts = {
-  first: () => open[0],
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  add: (alert: Alert) => set([...open, alert]),
-  remove: (alert: Alert) => set(open.filter((each) => each !== alert)),
+  first: () => open.get()[0],
+  subscribe: open.subscribe,
+  add: (alert: Alert) => open.set([...open.get(), alert]),
+  remove: (alert: Alert) => open.set(open.get().filter((each) => each !== alert)),
 };

@@ -11,6 +11,8 @@ export type LocationRefusal = 'denied' | 'approximate';
 
 export type LocationFailure = LocationRefusal | 'unavailable' | 'timeout';
 
+export const isLocationRefusal = (reason?: string): reason is LocationRefusal => reason === 'denied' || reason === 'approximate';
+
 /** What a failed reading throws. */
 export class LocationError extends Error {
   constructor(readonly reason: LocationFailure) {

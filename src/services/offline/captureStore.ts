@@ -79,7 +79,6 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
       return rows.map((row) => ({ ...row, session_id: toUtcText(row.session_id) }));
     },
 
-
     /** The pictures that still belong to somebody's capture. */
     async picturePaths(): Promise<string[]> {
       const sql = Object.values(tables).map(({ name }) => `SELECT image_path FROM ${name}`);

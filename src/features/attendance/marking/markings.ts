@@ -1,6 +1,6 @@
 import { signedInEmployee } from '@/services/offline';
 import { session } from '@/session';
-import { createObservable } from '@/session/observable';
+import { createObservable } from '@/platform/observable';
 import type { UtcText } from '@/store/types';
 import type { Capture, ChosenForCapture, FaceMarkResult, RunningShift } from './types';
 

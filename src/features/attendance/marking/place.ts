@@ -1,6 +1,6 @@
-import { LocationError, type LocationFailure, type Position } from '@/platform/location';
+import { isLocationRefusal, LocationError, type Position } from '@/platform/location';
 import { getLatLong } from '@/services/geofence';
-import { createObservable } from '@/session/observable';
+import { createObservable } from '@/platform/observable';
 
 export type Place = Pick<Position, 'latitude' | 'longitude'>;
 
@@ -8,8 +8,6 @@ export type Place = Pick<Position, 'latitude' | 'longitude'>;
 const longestAge = 2 * 60_000;
 
 const places = new Map<string, { place: Place; readAt: number }>();
-
-const isRefusal = (reason: LocationFailure) => reason === 'denied' || reason === 'approximate';
 
 const isKnown = ({ latitude, longitude }: Place) => Number.isFinite(latitude) && Number.isFinite(longitude);
 
@@ -36,7 +34,7 @@ export function locate(siteId: string): Promise<Found> {
   search ??= getLatLong()
     .then(
       (position) => (isKnown(position) ? position : undefined),
-      (error) => (error instanceof LocationError && isRefusal(error.reason) ? 'refused' : undefined),
+      (error) => (error instanceof LocationError && isLocationRefusal(error.reason) ? 'refused' : undefined),
     )
     .finally(() => (search = undefined));
   return search.then((place) => {

@@ -80,12 +80,12 @@ describe('the shift by the service’s logs', () => {
 
 test('the stored items follow the shift, and come back with the next start of the app', async () => {
   mockRows.push(start);
-  await phone.noteWaiting();
+  await phone.noteCapture(start, {} as never);
   expect(await keyValueStore.getItem('loginTime')).toBe(at('03:15'));
   mockRows.length = 0;
   expect(await phone.readOpenShift()).toMatchObject(running);
   mockRows.push(end);
-  await phone.noteWaiting();
+  await phone.noteCapture(end, {} as never);
   expect([await phone.readOpenShift(), await keyValueStore.getItem('STATUS_LOGIN_DATA')]).toEqual([undefined, null]);
   setClock('2027-01-01 11:00:30');
   expect(await phone.sinceLastEnd()).toBe(30_000);
@@ -101,7 +101,7 @@ test('a shift that an earlier version has stored without its page has one all th
 test('a refused end gives the shift back that the service still has', async () => {
   await phone.noteCapture(start, {} as never);
   mockRows.push(end);
-  await phone.noteWaiting();
+  await phone.noteCapture(end, {} as never);
   mockRows.length = 0;
   await phone.forgetCapture(end);
   await phone.hearLogs()([site('Gate', aLog(at('03:15')))]);

@@ -114,9 +114,6 @@ export const readOpenShift = (): Promise<OpenShift | undefined> =>
     return shiftAfter(stored, waiting).running;
   });
 
-/** Takes in what the phone stores of captures that the service doesn't have yet. */
-export const noteWaiting = (): Promise<void> => change((stored) => stored);
-
 /** Takes in a capture that the service has accepted, or that waits with a page of its own. */
 export const noteCapture = (capture: CaptureRow, page: StatusPageData): Promise<void> =>
   change((stored) => {

@@ -1,12 +1,13 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appControl } from '@/platform/app';
+import { isLocationRefusal } from '@/platform/location';
 import { today } from '@/services/dates';
 import { DeviceContext } from '@/session';
 import { store, useAppDispatch, useAppSelector } from '@/store';
 import type { Day } from '@/store/types';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
-import { isRefusal, remedy, troubleOf, type Trouble } from '../shared/troubles';
+import { remedy, troubleOf, type Trouble } from '../shared/troubles';
 import { takeBegunLoad } from './headStart';
 import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
 
@@ -60,7 +61,7 @@ export function useSiteLists() {
     const before = newest.current;
     const trouble = await dispatch(checkChosenSite()).then(() => undefined, troubleOf);
     if (newest.current !== before || before?.ending.signal.aborted) return;
-    if (!trouble || isRefusal(trouble)) setFailure(trouble);
+    if (!trouble || isLocationRefusal(trouble)) setFailure(trouble);
   }
 
   async function onMore() {

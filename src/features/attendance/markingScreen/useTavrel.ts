@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isLocationRefusal } from '@/platform/location';
 import { useReplace } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectOrgConfig, useRight } from '@/store/selectors';
@@ -8,7 +9,6 @@ import { fromHome, whoPresses } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
 import { readChoice, readReadiness, toCaptureChoice } from './choice';
 import { openMap } from '../shared/openMap';
-import { isRefusal } from '../shared/troubles';
 import { chooseRole, chooseShift, chooseSite, selectLists } from './siteActions';
 import { useEachMinute, useIsAutoTimeEnabled } from '../shared/useClock';
 import { useCooldown } from './useCooldown';
@@ -40,7 +40,7 @@ export function useTavrel() {
     ...loading,
     choice,
     trouble: trouble ?? (choice.site?.lacksRoster && !isLoading ? ('noRoster' as const) : undefined),
-    readiness: readReadiness(choice, milliseconds, isRefusal(trouble) ? trouble : undefined),
+    readiness: readReadiness(choice, milliseconds, isLocationRefusal(trouble) ? trouble : undefined),
     displayState: isLoading ? ('LOADING' as const) : openSheet,
     setDisplayState,
     keyboardOpen,

@@ -1,5 +1,5 @@
 import { useTranslate, type TranslationKey } from '@/languages';
-import { location, LocationError, type LocationFailure, type LocationRefusal } from '@/platform/location';
+import { location, LocationError, type LocationFailure } from '@/platform/location';
 import { requestGpsAgain } from '@/services/permissions';
 import { noPosition, positionFailureOf } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
@@ -13,8 +13,6 @@ export function troubleOf(failure: unknown): Trouble {
   if (failure instanceof LocationError) return failure.reason;
   return positionFailureOf(failure) ?? 'noAnswer';
 }
-
-export const isRefusal = (trouble?: Trouble): trouble is LocationRefusal => trouble === 'denied' || trouble === 'approximate';
 
 const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
   denied: requestGpsAgain,

@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '@/platform/types';
+import type { Unsubscribe } from './types';
 
 /** A value that components and modules can follow. */
 export function createObservable<Value>(initial: Value) {
