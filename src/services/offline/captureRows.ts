@@ -67,5 +67,5 @@ export const toColumns = (capture: NewCapture): Record<string, SqlValue> => ({
   login_time: capture.loginTime ?? '',
 });
 
-/** A capture as the store would give it back. */
-export const toRow = (capture: NewCapture): CaptureRow => toCapture({ image_id: 0, ...toColumns(capture) });
+/** A capture as the store would give it back, behind all those that it holds. */
+export const toRow = (capture: NewCapture): CaptureRow => toCapture({ image_id: Infinity, ...toColumns(capture) });

@@ -39,6 +39,10 @@ describe('the shift after what waits', () => {
     ['an end alone, as after a sign-out', {}, [end], { endedAt: at('11:00') }],
     ['a whole shift', {}, [start, end], { endedAt: at('11:00') }],
     ['what an earlier version stored without its meaning', {}, [row('unknown', at('03:15')), row('unknown', at('11:00'))], { endedAt: at('11:00') }],
+    ['an end made after the clock was set back', { running }, [row('end', at('02:15'), { login_time: at('03:15') })], { endedAt: at('02:15') }],
+    ['a whole shift, in which the clock was set back', { endedAt: at('02:15') }, [start, row('end', at('02:15'), { login_time: at('03:15') })], { endedAt: at('02:15') }],
+    ['the next start after an end for which the clock was set ahead', { running: { ...running, loginTime: at('11:30') } }, [start, row('end', at('16:00'), { login_time: at('03:15') }), row('start', at('11:30'))], { running: { loginTime: at('11:30') } }],
+    ['an end of a shift before', { running }, [row('end', at('02:00'), { login_time: at('01:00') })], { running }],
     ['a start made before the clock was put back', { endedAt: at('21:00') }, [row('start', at('11:30'))], { running: { loginTime: at('11:30') } }],
   ] as const)('%s', (_, record, waiting, expected) => {
     expect(phone.shiftAfter(record, waiting)).toMatchObject(expected);

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/storage';
 import { tellChanged } from '@/services/changes';
 import { dayjs, readDate, toUtcText } from '@/services/dates';
 import { getAllDbData } from '@/services/offline';
-import { isOpen } from '@/services/shiftTimes/isOpen';
+import { isOpen, isRunningFor } from '@/services/shiftTimes/isOpen';
 import { session } from '@/session';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 import { waitedSince } from './clock';
@@ -22,20 +22,20 @@ const timeOf = ({ session_id }: CaptureRow) => toUtcText(Number(session_id));
 
 /** The shift once the service has these captures as well, in the order in which they were taken. */
 export function shiftAfter(record: ShiftRecord, captures: readonly CaptureRow[], now = Date.now()): ShiftRecord {
-  const known = lastChangeOf(record);
-  // A change with a time in the future was made before the phone's clock was put right, so it can't be compared with
-  // later ones.
-  const isKnown = (time: UtcText) => time <= known && known <= toUtcText(now);
+  // What the record has from one of them is worked out anew: their times don't tell their order, as the clock may be set.
+  const heard = captures.some((capture) => timeOf(capture) === lastChangeOf(record)) ? {} : record;
+  /** A full phone can't delete the start of a shift that has ended since. */
+  const isOver = (time: UtcText) => heard.endedAt !== undefined && time <= heard.endedAt && heard.endedAt <= toUtcText(now);
   const after = captures.reduce<ShiftRecord>((last, capture) => {
+    const { meaning, session_id, site_id: siteId, shift_id: shiftId } = capture;
     const time = timeOf(capture);
-    if (isKnown(time)) return last;
-    const isRunning = last.running && isOpen(last.running.loginTime, Number(capture.session_id));
-    if (capture.meaning === 'end' || (capture.meaning === 'unknown' && isRunning)) return { endedAt: time };
-    if (isRunning) return last;
-    const { site_id: siteId, shift_id: shiftId } = capture;
-    return { running: { loginTime: time, siteId, shiftId, page: pageOfCapture(capture) } };
-  }, record);
-  return after.running && !isOpen(after.running.loginTime, now) ? {} : after;
+    if (last.running && isOpen(last.running.loginTime, Number(session_id)))
+      return meaning !== 'start' && isRunningFor(capture, last.running.loginTime) ? { endedAt: time } : last;
+    if (isOver(time)) return last;
+    return meaning === 'end' ? { endedAt: time } : { running: { loginTime: time, siteId, shiftId, page: pageOfCapture(capture) } };
+  }, heard);
+  if (after.running && !isOpen(after.running.loginTime, now)) return {};
+  return lastChangeOf(after) === lastChangeOf(record) ? record : after;
 }
 
 /** The shift by the service's logs; the phone knows when the last one ended, as long as the service agrees. */
@@ -100,10 +100,10 @@ async function readWaiting(): Promise<CaptureRow[]> {
   return rows.filter(({ meaning, req_uuid }) => meaning !== 'others' && !pressOf(req_uuid));
 }
 
-const change = (next: (stored: ShiftRecord) => ShiftRecord, isCurrent = session.watch()): Promise<void> =>
+const change = (next: (stored: ShiftRecord, waiting: CaptureRow[]) => ShiftRecord, isCurrent = session.watch()): Promise<void> =>
   inOrder(async () => {
     const [stored, waiting] = await Promise.all([readStored(), readWaiting()]);
-    const record = shiftAfter(next(stored), waiting);
+    const record = next(stored, waiting);
     if (isCurrent() && JSON.stringify(record) !== JSON.stringify(stored)) await write(record);
   });
 
@@ -116,14 +116,14 @@ export const readOpenShift = (): Promise<OpenShift | undefined> =>
 
 /** Takes in a capture that the service has accepted, or that waits with a page of its own. */
 export const noteCapture = (capture: CaptureRow, page: StatusPageData): Promise<void> =>
-  change((stored) => {
-    const { running, ...rest } = shiftAfter(stored, [capture]);
+  change((stored, waiting) => {
+    const { running, ...rest } = shiftAfter(stored, [...waiting, capture].sort((one, other) => one.image_id - other.image_id));
     return running?.loginTime === timeOf(capture) ? { running: { ...running, page } } : { running, ...rest };
   });
 
 /** The service has refused a capture: a shift that it alone has started doesn't run. */
 export const forgetCapture = (capture: CaptureRow): Promise<void> =>
-  change((stored) => (stored.running?.loginTime === timeOf(capture) ? {} : stored));
+  change((stored, waiting) => shiftAfter(stored.running?.loginTime === timeOf(capture) ? {} : stored, waiting));
 
 let marked = 0;
 /** Notes that a marking has changed the service's logs. */
@@ -132,7 +132,7 @@ export const outdateLogs = (): void => void (marked += 1);
 /** Takes in the service's logs, asked for at the time of this call, unless a marking has changed them since. */
 export function hearLogs(): (logs: readonly SiteLogs[]) => Promise<void> {
   const [isCurrent, before] = [session.watch(), marked];
-  return (logs) => change((stored) => (before === marked ? shiftInLogs(logs, stored) : stored), isCurrent);
+  return (logs) => change((stored, waiting) => shiftAfter(before === marked ? shiftInLogs(logs, stored) : stored, waiting), isCurrent);
 }
 
 /** Milliseconds since the last shift ended; undefined when one runs or none has ended. */

@@ -136,6 +136,8 @@ describe('what the service would take for the opposite isn’t sent', () => {
     ['a start', start, [{ start: at(morning - 19 * hour) }], undefined],
     ['an end, also of a shift that another phone started', end, [{ start: at(morning - 1000) }], undefined],
     ['a start that the service has counted already', start, [{ start: at(morning) }], undefined],
+    ['an end of its own shift, after the clock was set back', { ...end, session: String(morning - hour) }, [{ start: at(morning) }], undefined],
+    ['an end of a later shift', end, [{ start: at(morning + 9 * hour) }], 'messages.marking.start_refused'],
     ['an end that the service has counted already', end, [{ start: at(morning), end: at(morning + 8 * hour) }], undefined],
     ['an end, when the service won’t tell', end, null, undefined],
   ])('%s', async (_, capture, shifts, reason) => {

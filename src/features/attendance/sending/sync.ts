@@ -124,11 +124,10 @@ export function createSync(tools: SyncTools) {
       const capture = await locate(stored);
       if (!capture) return leave({ capture: stored, image });
       const attempt = { capture, image };
-      const time = toUtcText(capture.session_id);
       const isOwn = capture.meaning !== 'others';
-      if (isOwn && shifts === undefined) shifts = await tools.askShifts(time);
+      if (isOwn && shifts === undefined) shifts = await tools.askShifts(toUtcText(capture.session_id));
       if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture))) return leave(attempt);
-      const objection = isOwn && shifts && objectionTo(capture, time, shifts);
+      const objection = isOwn && shifts && objectionTo(capture, shifts);
       if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture, longestWaitForEnd) ? leave(attempt) : refuse(attempt, objection);
 
       const outcome = await tools.postMarking(attempt);
@@ -139,8 +138,8 @@ export function createSync(tools: SyncTools) {
       }
       if (verdict !== 'accepted') return refuse(attempt, verdict, outcome);
       const reply = replyIn(outcome)!;
-      const isEnd = reply.state ? reply.state === 'LOGOUT' : capture.meaning === 'end' || Boolean(shifts && endsShift(shifts, time));
-      if (isOwn && shifts) shifts = withMarking(shifts, time, isEnd);
+      const isEnd = reply.state ? reply.state === 'LOGOUT' : capture.meaning === 'end' || Boolean(shifts && endsShift(capture, shifts));
+      if (isOwn && shifts) shifts = withMarking(shifts, capture, isEnd);
       return settle(attempt, captures.remove('pending', capture.image_path), { outcome: 'accepted', isEnd, reply });
     }
 
