@@ -1,5 +1,6 @@
 import type { ConfigType } from 'dayjs';
 import { dayjs, type Dayjs } from '@/services/dates';
+import { calendarWeeks } from './grid';
 
 /** Numbers the months across the years, so that the next month is one more. */
 export const monthCount = (year: number, month: number) => year * 12 + month - 1;
@@ -7,16 +8,10 @@ export const monthCount = (year: number, month: number) => year * 12 + month - 1
 export const firstOfMonth = (count: number) => dayjs(new Date(Math.floor(count / 12), count % 12, 1));
 
 /** The weeks of a month, Sunday first, with gaps where a week reaches into a neighbouring month. */
-export function weeksOf(month: Dayjs): (Dayjs | undefined)[][] {
-  const dayCount = month.daysInMonth();
-  const weekCount = Math.ceil((month.day() + dayCount) / 7);
-  return Array.from({ length: weekCount }, (_, week) =>
-    Array.from({ length: 7 }, (_, weekday) => {
-      const date = week * 7 + weekday - month.day() + 1;
-      return date >= 1 && date <= dayCount ? month.date(date) : undefined;
-    }),
+export const weeksOf = (month: Dayjs): (Dayjs | undefined)[][] =>
+  calendarWeeks({ month: month.month() + 1, year: month.year() }).map((week) =>
+    week.map((day) => (day.isSame(month, 'month') ? day : undefined)),
   );
-}
 
 export interface CalendarChoice {
   selectedDateValue?: ConfigType;
