@@ -1,6 +1,7 @@
 type Reader = (value: unknown) => unknown;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+/** A list or a plain record, unlike the bytes of a picture. */
+const hasFields = (value: unknown): value is Record<string, unknown> =>
   Array.isArray(value) || Object.prototype.toString.call(value) === '[object Object]';
 
 const asText: Reader = (value) => (typeof value === 'object' ? undefined : String(value));
@@ -11,7 +12,7 @@ const asNumber: Reader = (value) => {
 };
 
 /** Some answers count several things. */
-const asCount: Reader = (value) => (isRecord(value) ? value : asNumber(value));
+const asCount: Reader = (value) => (hasFields(value) ? value : asNumber(value));
 
 const asList: Reader = (value) => (Array.isArray(value) ? value : undefined);
 
@@ -41,7 +42,7 @@ const readers = new Map([
  * field that can't be read counts as missing, which the screens can show. Records without odd fields aren't copied.
  */
 export function mendFields<Answer>(answer: Answer): Answer {
-  if (!isRecord(answer)) return answer;
+  if (!hasFields(answer)) return answer;
   let mended: typeof answer = answer;
   for (const [field, received] of Object.entries(answer)) {
     const reader = readers.get(field);

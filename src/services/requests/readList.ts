@@ -1,10 +1,10 @@
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+export const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /** Takes every null out of an answer, so that defaults apply and lists have no gaps. */
 function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
   if (!isRecord(value)) return value;
-  const fields = Object.entries(value as object).filter(([, content]) => content !== null);
+  const fields = Object.entries(value).filter(([, content]) => content !== null);
   return Object.fromEntries(fields.map(([field, content]) => [field, withoutNulls(content)]));
 }
 

@@ -1,8 +1,7 @@
 import { isCancel } from 'axios';
 import { isRefusal, statusOf } from './failure';
+import { isRecord } from './readList';
 import { send, type Call } from './send';
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /** Services write numbers as texts, and nothing as "" or null. */
 const textOf = (value: unknown) => String(value ?? '');
