@@ -2,7 +2,7 @@ import type { Log } from './logTypes';
 import type { Organisation } from './organisation';
 import { dayOf, hours, type Day } from './days';
 
-export type { Correction, CorrectionAction, CorrectionKind, Log, LogTimes } from './logTypes';
+export type { Correction, CorrectionAction, Log, LogTimes } from './logTypes';
 
 /** A log without an end is taken for forgotten after this time. */
 export const longestShift = hours(18);

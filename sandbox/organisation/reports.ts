@@ -6,7 +6,7 @@ import { assignmentsOn, rosterDays, type DayOff } from './roster';
 import { fullDay, halfDay, shiftOf, shiftTimes } from './sites';
 import type { Employee } from './types';
 
-export interface DayReport {
+interface DayReport {
   siteId: string;
   status: 'PRESENT' | 'HALFDAY' | 'ABSENT' | DayOff;
   /** Seconds. */

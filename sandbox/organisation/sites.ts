@@ -11,7 +11,7 @@ export interface Shift {
   end: number;
 }
 
-export interface Place {
+interface Place {
   latitude: number;
   longitude: number;
 }
@@ -28,7 +28,7 @@ export interface Site extends Place {
   shifts: Shift[];
 }
 
-export interface Role {
+interface Role {
   id: string;
   name: string;
   functionId: string;

@@ -3,7 +3,7 @@ import { setBaseLanguage } from './language';
 
 export { weekdayKeys } from './calendarKeys';
 export { formatPlain, setBaseLocale } from './dates';
-export type { LanguageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+export type { PlaceholderValues, TranslationKey } from './keys';
 export {
   isolate,
   setBaseLanguage,

@@ -8,7 +8,7 @@ export type Identity = IdentityReply['user'];
 export type Policies = NonNullable<IdentityReply['policies']>;
 
 /** Ids and names are texts to the app, also where the service has numbers. */
-export const readIdentity = (user: Identity) =>
+const readIdentity = (user: Identity) =>
   Object.fromEntries(
     Object.entries(user).map(([field, value]) => [field, typeof value === 'number' ? String(value) : value]),
   ) as unknown as Identity;

@@ -1,7 +1,6 @@
 export { changeEmployee, type ReceivedRecord } from './changeEmployee';
 /** Each look-up has two forms: `fetch…` fails as the call does, `get…` gives an empty answer instead. */
 export {
-  fetchAppliedLeaveUser,
   fetchEmployee,
   getAppliedLeaveUserDetails,
   getEmpDetail,

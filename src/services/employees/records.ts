@@ -10,7 +10,7 @@ export const fetchEmployee = (orgId: string, empId: string) =>
   fetchRecord<EmployeeRecord>('Employee record', addressOf(config.BASE_EMP_URL)`/org/${orgId}/employee/${empId}`);
 
 /** The attendance service's record of who applied for a leave, by user id. */
-export const fetchAppliedLeaveUser = (userId: string) =>
+const fetchAppliedLeaveUser = (userId: string) =>
   fetchRecord<AppliedLeaveUser>('Applied leave user', addressOf(config.BASE_TAVREL_URL)`/user/${userId}`);
 
 /** `CALL_FOR` tells apart the answers of several look-ups at once. */

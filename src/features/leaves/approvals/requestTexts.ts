@@ -43,7 +43,7 @@ export function dayTitle(day: Day): string {
   return date.format(date.isSame(dayjs(), 'year') ? 'D MMM' : 'D MMM YYYY');
 }
 
-export interface LeaveDateGroup {
+interface LeaveDateGroup {
   leaveDate: Day;
   data: LeaveApprovalRecord[];
 }

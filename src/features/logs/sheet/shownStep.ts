@@ -38,7 +38,7 @@ export function selectAnswers(state: RootState): Answers {
   };
 }
 
-export type ShownStep = 'serverError' | 'confirmDelete' | 'overlap' | 'done' | Exclude<Sheet['step'], 'closed'>;
+type ShownStep = 'serverError' | 'confirmDelete' | 'overlap' | 'done' | Exclude<Sheet['step'], 'closed'>;
 
 export function shownStep({ step, isConfirmDelete }: Sheet, answers: Answers): ShownStep {
   if (answers.isServerError) return 'serverError';

@@ -12,7 +12,7 @@ import { getEmployeeTerminated } from '../service/changes';
 import { useAnswer } from '../shared/useAnswer';
 import { isTerminated, leaverOf, listedLeaver } from './leaverOf';
 
-export interface Termination {
+interface Termination {
   terminationDate: Day;
   /** A key of `exitReason`; "" while none is chosen. */
   terminationType: string;

@@ -8,7 +8,7 @@ import { getUserData, setUserModuleStatusComplete } from '@/services/user';
 import { store } from '@/store';
 
 /** What a page's command can use of the screen that shows the page. */
-export interface Host {
+interface Host {
   open(destination: Destination): void;
   /** Puts what the page is to follow into its cookie. */
   setLink(params: object): void;
