@@ -31,6 +31,8 @@ const unused = [
   !isPhone && /react-native-web.* \.\/components\/Animated(Flat|Section)List$/,
   // What shows the database in the developer tools would come with it at every start. In development it warns once.
   /expo-sqlite.*\/SQLiteDevToolsClient\.js expo\/devtools$/,
+  // An older way to tell of events. By a part that it shares with lists, the database would wait for all shared code.
+  !isPhone && /expo-modules-core\/src\/index\.ts \.\/LegacyEventEmitter$/,
   // Browsers send by XMLHttpRequest.
   !isPhone && /axios\/lib\/adapters\/adapters\.js \.\/fetch\.js$/,
   !isPhone && /axios\/lib\/axios\.js \.\/(helpers\/HttpStatusCode|cancel\/CancelToken)\.js$/,

@@ -13,7 +13,8 @@ module.exports = ({ types: t }) => {
       ImportSpecifier(specifier) {
         if (specifier.parent.source.value !== '@/ui/pictures' || specifier.node.imported.name !== 'icons') return;
         const uses = specifier.scope.getBinding(specifier.node.local.name).referencePaths;
-        if (!uses.every(fileOf)) return;
+        const other = uses.find((use) => !fileOf(use));
+        if (other) throw other.buildCodeFrameError('Write "icons.name": anything else brings every picture along.');
         for (const use of uses)
           use.parentPath.replaceWith(t.callExpression(t.identifier('require'), [t.stringLiteral(fileOf(use))]));
         if (specifier.parent.specifiers.length === 1) specifier.parentPath.remove();

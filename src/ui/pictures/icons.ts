@@ -237,12 +237,14 @@ const files = {
   noHolidays: require('@/assets/NoHolidays/noHolidays.png'),
   piggyBank: require('@/assets/PiggyBank/piggyBank.png'),
   icon_holiday_cal: require('@/assets/holiday/icon_holiday_cal.png'),
+  // turning and running while somebody waits
+  loadingRing: require('@/assets/loader.gif'),
+  loadingBar: require('@/assets/imageLoader.gif'),
+  loadingBarOnDark: require('@/assets/imageLoaderWhite.gif'),
   splashLoadergif: require('@/assets/splashloader.gif'),
   unauthorisedAccess: require('@/assets/UnauthorisedAccess/unauthorisedAccess.png'),
   userStatusLoaderGif: require('@/assets/userStatusLoader.gif'),
 };
 
-export type IconName = keyof typeof files;
-
 /** The app's pictures by name. They are drawn large enough for sharp screens: always give a size. */
-export const icons: Readonly<Record<IconName, ImageSourcePropType>> = files;
+export const icons: Readonly<Record<keyof typeof files, ImageSourcePropType>> = files;

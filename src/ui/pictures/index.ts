@@ -1,2 +1,1 @@
-export { icons, type IconName } from './icons';
-export { loaders } from './loaders';
+export { icons } from './icons';

@@ -40,7 +40,7 @@ function WayCard({ card, mayMark }: WayCardProps) {
   };
   return (
     <PressableRow onPress={open} style={styles.card}>
-      <Image source={icons[mayMark ? card.blackIcon : card.blueIcon]} style={styles.picture} resizeMode="contain" />
+      <Image source={mayMark ? card.blackIcon : card.blueIcon} style={styles.picture} resizeMode="contain" />
       <View style={styles.texts}>
         <Text style={[styles.title, !mayMark && dashboardStyles.blueText]}>{translate(card.mainText)}</Text>
         <Text style={styles.subtitle}>{translate(card.subText)}</Text>

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { MarkingImage } from '@/store/types';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
@@ -21,16 +21,14 @@ export function UnknownFaces({ images }: { images: readonly MarkingImage[] }) {
   );
 }
 
-type Badge = 'greenRoundTick' | 'infoTriangleYellow';
-
 /** Each face with what became of it; a spinner while that isn't known. */
-export const FacePhotos = ({ images, badge }: { images: readonly MarkingImage[]; badge?: Badge }) => (
+export const FacePhotos = ({ images, badge }: { images: readonly MarkingImage[]; badge?: ImageSourcePropType }) => (
   <View style={[styles.row, styles.apart]}>
     {images.map((image, index) => (
       <View key={index}>
         <Image source={pictureOf(image)} style={loginStatusStyles.profileIcon} />
         {image.loading && <ActivityIndicator color={colors.primaryBlue} style={StyleSheet.absoluteFill} />}
-        {badge && <Image source={icons[badge]} style={loginStatusStyles.checkIcon} />}
+        {badge && <Image source={badge} style={loginStatusStyles.checkIcon} />}
       </View>
     ))}
   </View>

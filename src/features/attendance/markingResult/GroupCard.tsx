@@ -3,6 +3,7 @@ import { useTranslate, type Translate } from '@/languages';
 import type { MarkingImage } from '@/store/types';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { texts } from '@/ui/kit/page/texts';
+import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { getStyles } from '../marking/results/cardStyles';
 import { loginStatusStyles } from '../marking/results/loginStatusStyles';
@@ -54,7 +55,10 @@ export function GroupCard({ type, types, images, siteName, onRetry, onBackPress 
       {isUnknown ? (
         <UnknownFaces images={images} />
       ) : (
-        <FacePhotos images={images} badge={isMarked ? 'greenRoundTick' : hasFailed && !isAlready ? 'infoTriangleYellow' : undefined} />
+        <FacePhotos
+          images={images}
+          badge={isMarked ? icons.greenRoundTick : hasFailed && !isAlready ? icons.infoTriangleYellow : undefined}
+        />
       )}
       {!!message && <Text style={[texts.detail, styles.message, layout.addBottomMargin]}>{message}</Text>}
       {isMarked && (

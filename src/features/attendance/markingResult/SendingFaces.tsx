@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
-import { loaders } from '@/ui/pictures';
+import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
 export const SendingFaces = () => (
   <View style={styles.page}>
-    <Image source={loaders.bar} style={styles.loader} resizeMode="contain" />
+    <Image source={icons.loadingBar} style={styles.loader} resizeMode="contain" />
     <SkeletalLoader type="nextShiftCard" contentConfig={{ title: 0, content: 1 }} />
   </View>
 );

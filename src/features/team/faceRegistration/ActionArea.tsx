@@ -5,7 +5,6 @@ import { statusOf, wordsOf } from '@/services/requests';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { loaders } from '@/ui/pictures/loaders';
 import { size } from '@/ui/theme';
 import { FaceButton } from './FaceButton';
 import { SmsAlert } from './SmsAlert';
@@ -45,7 +44,7 @@ function Working() {
       <Text style={[texts.heading, styles.centred]}>
         {translate('fendra_app.team_page.complete_face_registration.registering_your_face')}...
       </Text>
-      <Image source={loaders.bar} style={styles.bar} resizeMode="contain" />
+      <Image source={icons.loadingBar} style={styles.bar} resizeMode="contain" />
       <Text style={texts.detail}>{translate('fendra_app.team_page.complete_face_registration.usually_takes_few_seconds')}</Text>
     </View>
   );

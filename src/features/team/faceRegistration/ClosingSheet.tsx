@@ -5,7 +5,6 @@ import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { loaders } from '@/ui/pictures/loaders';
 import { colors, size } from '@/ui/theme';
 
 interface ClosingSheetProps {
@@ -63,7 +62,7 @@ function Content({ onClose, isClear, children }: Pick<ClosingSheetProps, 'onClos
         style={styles.close}
       />
       <View style={styles.body}>{children}</View>
-      <Image source={isClear ? loaders.barOnDark : loaders.bar} style={styles.bar} resizeMode="contain" />
+      <Image source={isClear ? icons.loadingBarOnDark : icons.loadingBar} style={styles.bar} resizeMode="contain" />
       <Text style={[texts.detail, isClear && styles.onDark]}>{`${closing} ${timer} ${unit}...`}</Text>
     </View>
   );

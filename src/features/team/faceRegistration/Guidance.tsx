@@ -15,8 +15,8 @@ export function Guidance() {
   return (
     <View style={styles.block}>
       <View style={styles.pictures}>
-        {(['goggles', 'hat', 'mask'] as const).map((name) => (
-          <Image key={name} source={icons[name]} style={styles.picture} resizeMode="contain" />
+        {[icons.goggles, icons.hat, icons.mask].map((picture, index) => (
+          <Image key={index} source={picture} style={styles.picture} resizeMode="contain" />
         ))}
       </View>
       <Text style={[texts.detail, styles.text]}>

@@ -31,7 +31,7 @@ export function OptionRows({ member, isReporteesCount }: OptionRowsProps) {
         };
         return (
           <PressableRow key={type} disabled={!subject} onPress={open} style={[styles.row, !subject && styles.faded]}>
-            <Image source={icons[icon]} style={[styles.picture, hasTags && styles.atTop]} resizeMode="contain" />
+            <Image source={icon} style={[styles.picture, hasTags && styles.atTop]} resizeMode="contain" />
             <View style={styles.texts}>
               <Text style={[texts.heading, isRed && styles.red]}>{translate(title)}</Text>
               {hasTags && <Tags isSite={type === constantString.SITE} member={subject} />}

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { TranslationKey } from '@/languages';
 import type { Destination } from '@/services/navigation';
 import type { EmpProfileDetails } from '@/store/types';
@@ -8,7 +9,7 @@ export const constantString = { LEAVE: 'LEAVE', SITE: 'SITE', ROLE: 'ROLE', TERM
 interface ProfileOption {
   type: keyof typeof constantString;
   title: TranslationKey;
-  icon: keyof typeof icons;
+  icon: ImageSourcePropType;
   /** `isReporteesCount`: the profile shows how many people report to the member. */
   opens: (empProfileDetails: EmpProfileDetails, isReporteesCount: boolean) => Destination;
 }
@@ -18,13 +19,13 @@ export const profileOptions: readonly ProfileOption[] = [
   {
     type: 'LEAVE',
     title: 'fendra_app.team_page.employee_profile.leaves',
-    icon: 'calendarBlackOutline',
+    icon: icons.calendarBlackOutline,
     opens: ({ empId }) => ({ route: 'Leaves', params: { empId, showLeaveHistory: false } }),
   },
   {
     type: 'SITE',
     title: 'fendra_app.team_page.employee_profile.sites',
-    icon: 'locationBlackOutline',
+    icon: icons.locationBlackOutline,
     opens: (empProfileDetails, isReporteesCount) => ({
       route: 'EditSiteOrRole',
       params: { isEditSite: true, isReporteesCount, empProfileDetails },
@@ -33,7 +34,7 @@ export const profileOptions: readonly ProfileOption[] = [
   {
     type: 'ROLE',
     title: 'fendra_app.team_page.employee_profile.roles',
-    icon: 'bagBlackOutline',
+    icon: icons.bagBlackOutline,
     opens: (empProfileDetails, isReporteesCount) => ({
       route: 'EditSiteOrRole',
       params: { isEditSite: false, isReporteesCount, empProfileDetails },
@@ -42,7 +43,7 @@ export const profileOptions: readonly ProfileOption[] = [
   {
     type: 'TERMINATE',
     title: 'fendra_app.team_page.employee_profile.terminate_employee',
-    icon: 'terminateRed',
+    icon: icons.terminateRed,
     opens: (empDetails, isReporteesCount) => ({ route: 'TerminateEmployee', params: { isReporteesCount, empDetails } }),
   },
 ];

@@ -1,6 +1,7 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { TranslationKey } from '@/languages';
 import { dayjs, type Dayjs } from '@/services/dates';
-import type { IconName } from '@/ui/pictures';
+import { icons } from '@/ui/pictures';
 
 /** The title of the dashboard's button. */
 export function getButtonName({ isSelf, currrentLoginTime }: { isSelf: boolean; currrentLoginTime: string }): TranslationKey {
@@ -13,8 +14,8 @@ export function getButtonName({ isSelf, currrentLoginTime }: { isSelf: boolean; 
 export const getNextDay = (): Dayjs => dayjs().add(1, 'day');
 
 interface ManageCard {
-  blackIcon: IconName;
-  blueIcon: IconName;
+  blackIcon: ImageSourcePropType;
+  blueIcon: ImageSourcePropType;
   mainText: TranslationKey;
   subText: TranslationKey;
   /** A route's name. */
@@ -24,15 +25,15 @@ interface ManageCard {
 /** The cards of "Manage my attendance". */
 export const logShiftCardData: Readonly<Record<'logsCard' | 'shiftCard', ManageCard>> = {
   logsCard: {
-    blackIcon: 'attendanceLogs',
-    blueIcon: 'attendanceLogsBlue',
+    blackIcon: icons.attendanceLogs,
+    blueIcon: icons.attendanceLogsBlue,
     mainText: 'fendra_app.tavrel_and_shifts.not_assigned.attendance_logs',
     subText: 'fendra_app.tavrel_and_shifts.not_assigned.view_and_edit_logs_here',
     navigateTo: 'Logs',
   },
   shiftCard: {
-    blackIcon: 'calendarIcon',
-    blueIcon: 'blueCalendar',
+    blackIcon: icons.calendarIcon,
+    blueIcon: icons.blueCalendar,
     mainText: 'fendra_app.tavrel_and_shifts.not_assigned.shifts',
     subText: 'fendra_app.tavrel_and_shifts.not_assigned.view_roster_here',
     navigateTo: 'Roster',

@@ -6,7 +6,7 @@ import { storeLanguage } from '@/services/user';
 import type { LanguageOption } from '@/store/types';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { texts } from '@/ui/kit/page/texts';
-import { loaders } from '@/ui/pictures/loaders';
+import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
 /** Counts down, then starts the app again. */
@@ -30,7 +30,7 @@ export function RestartPanel({ language }: { language: LanguageOption }) {
       <Text accessibilityRole="header" style={[texts.title, styles.centred]}>
         {title}
       </Text>
-      <Image source={loaders.bar} style={styles.loader} />
+      <Image source={icons.loadingBar} style={styles.loader} />
       <Text style={[texts.detail, styles.centred]}>{translate('fendra_app.setting.changing_language_message')}</Text>
       <Text style={[texts.label, styles.centred]}>
         {translate('fendra_app.setting.changing_language_message_2')} {timer}s
