@@ -27,6 +27,7 @@ import type {
   Metrics,
   MonthSummary,
   OldRegimeEligibility,
+  OnboardingFailure,
   OnboardingStatus,
   OrgAppConfig,
   OrgSummary,
@@ -183,7 +184,7 @@ export interface Payloads {
   /** Only whether it was accepted counts. */
   CHANGE_PREFERED_LANGUAGE_DATA: unknown;
   USER_ONBOARDING_STATUS: OnboardingStatus;
-  USER_ONBOARDING_STATUS_ERROR: { isUnanswered?: boolean; isServiceDown?: boolean } | undefined;
+  USER_ONBOARDING_STATUS_ERROR: OnboardingFailure | undefined;
   EMPLOYEE_PROFILE: PayrollProfile;
   EMPLOYEE_PROFILE_ERROR: string;
   /** The key names the stamp. */

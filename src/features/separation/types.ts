@@ -1,4 +1,4 @@
-import type { EmployeeRecord, Resignation } from '@/store/types';
+import type { Resignation, SeparatingEmployee } from '@/store/types';
 
 /** What an organisation has agreed on for people who leave; an empty one when it can't be read. */
 export interface ResignationConfig {
@@ -20,8 +20,6 @@ export interface ExitContacts {
 }
 
 /** An employee who resigns or was terminated. The manager's lists mark a termination by the status "TERMINATED". */
-export interface Leaver extends Partial<Omit<EmployeeRecord, 'resignationStatus'>> {
+export interface Leaver extends Partial<Omit<SeparatingEmployee, 'resignationStatus'>> {
   resignationStatus?: Resignation['resignationStatus'] | (string & {});
-  /** Only in lists. */
-  defaultRoleName?: string;
 }

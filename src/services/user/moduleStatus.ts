@@ -5,10 +5,12 @@ import { addressOf, isRefusal, request, statusOf } from '../requests';
 
 const noModule = new Error('The person has no such module');
 
-const withStatus = (body?: { userModuleStatus?: OnboardingStatus }): OnboardingStatus => {
-  if (!body?.userModuleStatus?.distributionId) throw noModule;
-  return body.userModuleStatus;
-};
+type Answer = { userModuleStatus?: OnboardingStatus } | undefined;
+
+function statusIn(answer: Answer): OnboardingStatus {
+  if (!answer?.userModuleStatus?.distributionId) throw noModule;
+  return answer.userModuleStatus;
+}
 
 /** How far the person is with the module that opens the home web app. */
 export const getUserModuleStatus = (orgId: string, empId: string, moduleType: string, moduleId: string | number) =>
@@ -21,7 +23,7 @@ export const getUserModuleStatus = (orgId: string, empId: string, moduleType: st
     },
     url: addressOf(config.BASE_UPSKILL_URL)`/org/${orgId}/student/${empId}/pwa/v2/${moduleType}/${moduleId}`,
     headers: { integration_org_id: orgId },
-    toPayload: (body: { userModuleStatus?: OnboardingStatus } | undefined) => ({ ...withStatus(body), moduleId }),
+    toPayload: (answer: Answer) => ({ ...statusIn(answer), moduleId }),
     failure: (error) => ({
       isUnanswered: error !== noModule && !isRefusal(statusOf(error)),
       isServiceDown: statusOf(error) !== undefined,

@@ -1,14 +1,8 @@
 import { noFlags, type KeyedFlags } from '../keyedFlags';
+import type { PayloadOf } from '../payloads';
 import { keyedReducer } from '../tableReducer';
-import type { HolidayTab } from '../types';
 
-export interface HolidaysState extends KeyedFlags {
-  /** The groups shown, one a tab. */
-  holidayData: HolidayTab[];
-  /** Optional holidays of the year, and those left. */
-  totalOptionalHolidays: number;
-  holidayBalance: number;
-}
+type HolidaysState = KeyedFlags & PayloadOf<'UPDATE_HOLIDAY_PAGE'>;
 
 const initial: HolidaysState = {
   ...noFlags,

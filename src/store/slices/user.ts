@@ -6,6 +6,7 @@ import type {
   EmployeeRecord,
   LanguageOption,
   LaunchStamp,
+  OnboardingFailure,
   OnboardingStatus,
   OrgAppConfig,
   PayrollProfile,
@@ -46,15 +47,7 @@ export interface UserState extends KeyedFlags, LaunchStamps {
   isDeeplinkTriggered: boolean;
   /** The own employee record, spelt so. */
   epmloyeeData: Partial<EmployeeRecord>;
-  userOnboardingStatus: {
-    loading: boolean;
-    error: boolean;
-    /** The service gave no answer, or none that says anything about the module. */
-    isUnanswered?: boolean;
-    /** There is a network, and the service fails. */
-    isServiceDown?: boolean;
-    data: OnboardingStatus;
-  };
+  userOnboardingStatus: { loading: boolean; error: boolean; data: OnboardingStatus } & OnboardingFailure;
 }
 
 const initial: UserState = {

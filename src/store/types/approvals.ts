@@ -1,11 +1,11 @@
-import type { LogRole, Proposal, ShiftTimes } from './logs';
+import type { LogRole, Proposal, Role, ShiftTimes, WorkedTimes } from './logs';
 import type { Day, UtcText } from './time';
 
 /** Whose request it is: the employee's for the own log, or a supervisor's for a team member's. */
 export type RegularisationType = 'employeeRegularisation' | 'supervisorRegularisation';
 
-/** A request that waits for a decision, as the service sends it. */
-export interface ApprovalRecord extends LogRole {
+/** A request that waits for a decision, as the service sends it. Its times are the stored ones; of a new log those asked for. */
+export interface ApprovalRecord extends LogRole, Partial<WorkedTimes> {
   _id: string;
   empId?: string;
   /** The personnel number. */
@@ -18,10 +18,6 @@ export interface ApprovalRecord extends LogRole {
   othersRemark?: string;
   modifiedOn?: UtcText;
   siteName?: string;
-  /** The stored log; of a new one the proposed times. */
-  loginTime?: UtcText;
-  logoutTime?: UtcText;
-  elapsedTime?: number;
   shiftDetails?: ShiftTimes;
   defaultRole?: string;
   defaultRoleName?: string;
@@ -42,15 +38,7 @@ export interface ApprovalsPage {
 }
 
 /** One side of a request. */
-export interface ApprovalLog extends ShiftTimes {
-  loginTime: UtcText;
-  logoutTime: UtcText;
-  elapsedTime: number;
-  roleId: string;
-  roleName: string;
-  functionId: string;
-  functionName: string;
-}
+export interface ApprovalLog extends ShiftTimes, WorkedTimes, Required<Role> {}
 
 export interface ApprovalLogItem {
   logId: string;

@@ -30,6 +30,7 @@ export interface HolidayTab {
 }
 
 export interface HolidayConfig {
+  /** The groups shown, one a tab. */
   holidayData: HolidayTab[];
   /** Optional holidays of the year, and those left. */
   totalOptionalHolidays?: number;

@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import type { DayStatus } from './roster';
-import type { Shift } from './site';
+import type { Shift, Site } from './site';
 import type { AnyDate, ClockTime, Day, UtcText } from './time';
 
 export type Tenure = 'week' | 'month';
@@ -29,11 +29,15 @@ export interface LogRole {
   isRoleCaptureByDefault?: boolean;
 }
 
-/** The times that a waiting correction asks for. */
-export interface Proposal extends LogRole {
+export interface WorkedTimes {
   loginTime: UtcText;
   logoutTime: UtcText;
+  /** In seconds. */
   elapsedTime: number;
+}
+
+/** The times that a waiting correction asks for. */
+export interface Proposal extends LogRole, WorkedTimes {
   modifiedOn?: UtcText;
 }
 
@@ -62,21 +66,12 @@ export interface Log extends LogRole {
   weekOffReviewDetails?: { isWeekOffReviewLog: boolean; status: string };
 }
 
-export interface SiteLogs {
-  siteId: string;
-  siteName: string;
+export interface SiteLogs extends Pick<Site, 'siteId' | 'siteName'> {
   nameInLowerCase?: string;
   /** Absent counts as true. */
   isActive?: boolean;
   shifts?: (Shift & { _id: string })[];
-  roles?: {
-    roleId: string;
-    roleName: string;
-    functionId: string;
-    functionName: string;
-    isActive?: boolean;
-    isDefault?: boolean;
-  }[];
+  roles?: (Required<Role> & { isActive?: boolean; isDefault?: boolean })[];
   logs?: Log[];
   reports: DayReport[];
 }

@@ -1,4 +1,3 @@
-import type { LatLong } from './logs';
 import type { Duration, UtcText } from './time';
 
 export type MarkingType =
@@ -21,21 +20,6 @@ export type MarkingType =
   | 'ALREADY_LOGGED_OUT'
   | 'BGV_NOT_VERFIED'
   | 'NO_DEVICE_WITH_IN_SITE';
-
-export interface MarkingRequest {
-  /** One face as "data:image/jpeg;base64,…". */
-  image: string;
-  location: LatLong;
-  /** May be the site id or a day status. */
-  shiftId?: string;
-  siteId: string;
-  timestamp: UtcText;
-  channel: 'FENDRA_APP';
-  isOffline: boolean;
-  supervisor: boolean;
-  version: string;
-  roleSiteMapId?: string;
-}
 
 /** Whom an accepted marking was for. */
 export interface MarkedEmployee {

@@ -58,5 +58,12 @@ export interface OnboardingStatus {
   languageSelected?: unknown;
 }
 
+export interface OnboardingFailure {
+  /** The service gave no answer, or none that says anything about the module. */
+  isUnanswered?: boolean;
+  /** There is a network, and the service fails. */
+  isServiceDown?: boolean;
+}
+
 /** When the app was started or signed in to; "" once the home screen has told how long it took to show. */
 export type LaunchStamp = Date | '';

@@ -1,12 +1,13 @@
 import { ActivityIndicator, Animated, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
+import type { Identity } from '@/store/types';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { TickDisc } from '../shared/TickDisc';
 import { useEntry } from './useEntry';
 
-const nameLine = ({ firstName, employeeId }: { firstName?: string; employeeId?: string } = {}) =>
+const nameLine = ({ firstName, employeeId }: Partial<Identity> = {}) =>
   firstName && (employeeId ? `${firstName} - ${employeeId} ` : `${firstName} `);
 
 /** The entry to marking. It shows the person's site while it finds out whether a shift runs. */

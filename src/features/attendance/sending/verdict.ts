@@ -1,5 +1,6 @@
 import type { Refusal } from '@/services/offline';
 import { isRefusal } from '@/services/requests/failure';
+import type { MarkingReply } from '@/store/types';
 
 /** How a marking request ended; without a status there was no answer. */
 export interface Outcome {
@@ -16,7 +17,7 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '');
 export function judgeMarking({ status = 0, body }: Outcome): Verdict {
   // Whatever stands in for the service, a network's sign-in page or a proxy, doesn't answer with a record.
   if (typeof body !== 'object' || body === null || Array.isArray(body)) return 'noVerdict';
-  const reply = body as Record<string, unknown>;
+  const reply = body as Partial<Record<keyof MarkingReply | 'errorMessage', unknown>>;
   if (status >= 200 && status < 300) {
     const result = text(reply.status);
     if (result.includes('error')) return { message: text(reply.message), type: text(reply.type) };

@@ -1,13 +1,9 @@
 import { config } from '@/platform/config';
 import { addressOf, request, type Outcome } from '@/services/requests';
-import type { AppThunk } from '@/store';
+import type { AppThunk, PayloadOf } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
-
-interface LeaveManagement {
-  isLeaveMgmtEnabled?: boolean;
-}
 
 /** Whether the organisation manages leaves here. A failure leaves the last answer in force. */
 export const getLeaveMgmtConfig = ({
@@ -16,7 +12,7 @@ export const getLeaveMgmtConfig = ({
 }: {
   orgId: string;
   key?: string;
-}): AppThunk<Promise<Outcome<LeaveManagement>>> =>
+}): AppThunk<Promise<Outcome<PayloadOf<'LEAVE_CONFIG'>>>> =>
   request({
     transaction: 'Leave management config',
     key,

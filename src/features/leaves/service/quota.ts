@@ -6,7 +6,7 @@ import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from
 import { historyOf } from '../history/history';
 import { keyFor } from './keyFor';
 
-const readLogs = ({ logs }: { logs?: unknown }) => readEntries<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
+const readLogs = ({ logs }: Partial<Pick<LeaveTypeQuota | CompOffQuota, 'logs'>>) => readEntries<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
 
 function readQuota({ startDate, endDate, leaves, compOff }: LeaveQuota): LeaveQuota {
   const types = readList<LeaveTypeQuota>(leaves, 'uuid', 'leaveName');

@@ -1,13 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { UtcText } from '@/store/types';
+import type { WorkedTimes } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, font, size } from '@/ui/theme';
 import { clockTimeOf, getElapsedHours } from './logTexts';
 
-interface LogHoursProps {
-  loginTime?: UtcText;
-  logoutTime?: UtcText;
-  elapsedTime?: number;
+interface LogHoursProps extends Partial<WorkedTimes> {
   /** For the times that are asked for, beside the present ones. */
   isLarge?: boolean;
 }

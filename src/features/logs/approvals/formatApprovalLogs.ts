@@ -9,16 +9,10 @@ import type {
   LogRole,
   RegularisationType,
   ShiftTimes,
-  UtcText,
+  WorkedTimes,
 } from '@/store/types';
 
-interface Times extends LogRole {
-  loginTime?: UtcText;
-  logoutTime?: UtcText;
-  elapsedTime?: number;
-}
-
-function formatLog(times: Times, shift: ShiftTimes = {}, record: ApprovalRecord): ApprovalLog {
+function formatLog(times: Partial<WorkedTimes> & LogRole, shift: ShiftTimes = {}, record: ApprovalRecord): ApprovalLog {
   const { loginTime = '', logoutTime = '', elapsedTime = 0, isRoleCaptureByDefault = false } = times;
   const { shiftName = '', startTime, endTime } = shift;
   const [roleId, roleName, functionId, functionName] = isRoleCaptureByDefault

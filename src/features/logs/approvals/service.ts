@@ -89,7 +89,7 @@ export const getLogsApprovals =
           return {
             approvalLogsObj: isLoadMore
               ? { ...logs.logsApprovals, logs: joinSections(logs.logsApprovals.logs, logsSectionList) }
-              : { ...page, logs: logsSectionList },
+              : { totalCount: page.totalCount, logs: logsSectionList },
             pageNumber,
             isMoreLogs: countRecords(page) >= pageSize && (page.totalCount ?? 0) > pageSize,
             filterObj: {

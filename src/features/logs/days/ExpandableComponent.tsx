@@ -20,7 +20,9 @@ export function ExpandableComponent({ item }: { item: LogRow }) {
   return (
     <View style={styles.log}>
       <LogTimes
-        {...item}
+        loginTime={item.loginTime}
+        logoutTime={item.logoutTime}
+        duration={item.duration}
         loginPlace={<Place position={loginLocation} address={login} />}
         logoutPlace={<Place position={logoutLocation} address={logout} />}
       />

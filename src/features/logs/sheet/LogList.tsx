@@ -45,7 +45,7 @@ function LogCard({ row, isChosen, onPress }: { row: LogRow; isChosen: boolean; o
     <Pressable role="radio" aria-checked={isChosen} disabled={isFixed} onPress={onPress} style={styles.card}>
       <View style={styles.fill}>
         <WaitingBadge row={row} style={styles.band} />
-        <LogTimes {...row} />
+        <LogTimes loginTime={row.loginTime} logoutTime={row.logoutTime} duration={row.duration} />
       </View>
       {!isFixed && <Radio isChosen={isChosen} />}
     </Pressable>
