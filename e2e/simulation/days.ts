@@ -38,6 +38,8 @@ export const days: Record<string, string> = {
     3 minutes pass, open attendance (130 s), ${mark}`,
   'a shift was started while the clock ran ahead': `sign in Asha, clock 5 hours ahead, ${start}, clock right, 3 minutes pass,
     open attendance (130 s), ${mark}`,
+  'the clock is set back during a shift, to the time of the one before': `sign in Ravi, ${start}, 3 minutes pass, open attendance, ${mark},
+    3 minutes pass, clock an hour behind, ${mark} (20 s)`,
   'a full phone takes rows, but no values': `sign in Asha, no room for values, ${startOffline}, 1 hour passes, app killed,
     ${start}, network on`,
   'a full phone takes values, but no rows': `sign in Asha, no room for rows, ${start}, 9 hours pass, ${mark}`,
@@ -45,5 +47,8 @@ export const days: Record<string, string> = {
     press the button (0.6 s), session ended (0.1 s), take the picture`,
   'a full phone takes no end while its start still waits': `sign in Karan, open attendance, markings fail for long, ${mark},
     3 minutes pass, no room for rows, ${mark}`,
+  'a person signs out of a full phone before their position is found': `sign in Asha, open dashboard, 9 hours pass, no room for rows,
+    no position, press the button, take the picture (1 s), sign out, sign in Karan`,
+  'a full phone sends a marking whose answer is lost': `sign in Asha, no room for rows, a marking gets no answer, ${start} (20 s)`,
   'the app is killed as the camera closes': `sign in Asha, ${startOffline.replace('take the picture', 'take the picture (0.7 s)')}, app killed, network on`,
 };

@@ -122,11 +122,7 @@ export class Holder {
   async signOut() {
     if (!(await this.goHome()) || !this.press(/^Profile$/)) return false;
     await this.wait(1500);
-    if (!this.press(/^Logout$/)) return false;
-    // A picture for which the phone has no room goes with the session in which it is being sent.
-    const last = this.pictures.at(-1);
-    if (last && this.phone.full === 'databases') last.isGivenUp = true;
-    return true;
+    return this.press(/^Logout$/);
   }
 
   openDashboard() {

@@ -7,6 +7,7 @@ export interface Breach {
 }
 
 interface Row {
+  req_uuid: string;
   session_id: string;
   site_shift: string;
   emp_id: string | null;
@@ -94,7 +95,8 @@ function* checkPictures(holder: Holder): Generator<[kind: string, detail: string
     if (accepted.length > faces) yield ['booked twice', detail];
     if (listed.some(({ emp_id }) => emp_id !== person)) yield ['another reads of the refusal', detail];
     if (listed.some(({ site_shift }) => !site_shift.split(':')[2])) yield ['refused without a reason', detail];
-    if (listed.length && !sent.length && (meaning === 'end') === hadShift(holder, person, at)) yield [`${meaning} refused unsent, though it was right`, detail];
+    const unsent = listed.find(({ req_uuid }) => !phone.tries.has(req_uuid));
+    if (unsent && (meaning === 'end') === hadShift(holder, person, at)) yield [`${meaning} refused unsent, though it was right`, `${detail}: ${unsent.site_shift}`];
 
     const told = !picture.isToldOf ? 0 : sent.length ? Math.max(1, sent.length - accepted.length) : faces;
     const known = accepted.length + Math.max(listed.length, told);

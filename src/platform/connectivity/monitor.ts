@@ -67,11 +67,12 @@ export function createConnectivity(watchNetwork: WatchNetwork): Connectivity {
       settings = next;
       checkAfresh();
     },
-    onReturn(listener) {
-      let wasConnected = true;
-      return subscribe(({ isConnected }) => {
-        const isBack = isConnected && !wasConnected;
-        wasConnected = isConnected;
+    get: () => report,
+    onReturn(listener, of = 'isConnected') {
+      let wasThere = true;
+      return subscribe(({ [of]: isThere }) => {
+        const isBack = isThere && !wasThere;
+        wasThere = isThere !== false;
         if (isBack) listener();
       });
     },

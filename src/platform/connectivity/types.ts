@@ -20,8 +20,12 @@ export interface Connectivity {
   /** Sets how reachability is probed: only status 204 counts. Subscriptions stay. */
   configure(settings: ProbeSettings): void;
   subscribe(listener: (report: ConnectivityReport) => void): Unsubscribe;
-  /** Tells each time that the device is in a network again: what was on its way before gets no answer any more. */
-  onReturn(listener: () => void): Unsubscribe;
+  get(): ConnectivityReport;
+  /**
+   * Tells each time that the device is in a network again, as what was on its way before gets no answer any more, or that
+   * the internet can be reached again.
+   */
+  onReturn(listener: () => void, of?: keyof ConnectivityReport): Unsubscribe;
   /** Probes now and gives the fresh answer. */
   refresh(): Promise<ConnectivityReport>;
 }

@@ -9,7 +9,7 @@ import { getTodayTomorrowLogs } from './logs';
 import { recordOf } from './markingRecord';
 
 const noFace: FaceMarkResult = {
-  outcome: 'refused', message: '', type: '', image: '', faceID: '', reqUUID: '', hasPosition: true, isUnsent: true,
+  outcome: 'refused', message: '', type: '', image: '', faceID: '', reqUUID: '', hasPosition: true, isEnd: false, isUnsent: true,
 };
 
 /** Holds the next marking for oneself back for a while. */

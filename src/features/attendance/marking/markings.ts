@@ -108,8 +108,8 @@ export function noteStored(requestId: string): void {
   if (face) face.isStored = true;
 }
 
-/** Whether the phone's store has a face that was taken since the start of the app. */
-export const isKept = (requestId: string): boolean => undecided.get(requestId)?.isStored ?? false;
+/** Whether a face is lost without a verdict, as the phone's store couldn't take it. */
+export const isUnkept = (requestId: string): boolean => undecided.get(requestId)?.isStored === false;
 
 /** The faces that the sync hasn't come to yet. */
 export const untriedFaces = (): string[] =>

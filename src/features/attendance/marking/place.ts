@@ -1,6 +1,7 @@
 import { isLocationRefusal, LocationError, type Position } from '@/platform/location';
 import { getLatLong } from '@/services/geofence';
 import { createObservable } from '@/platform/observable';
+import { session } from '@/session';
 
 export type Place = Pick<Position, 'latitude' | 'longitude'>;
 
@@ -43,10 +44,18 @@ export function locate(siteId: string): Promise<Found> {
   });
 }
 
-/** Where a marking was made; undefined when the phone doesn't find out, "refused" when the person keeps it to themselves. */
+/**
+ * Where a marking was made; undefined when the phone doesn't find out before the session ends, "refused" when the person
+ * keeps it to themselves.
+ */
 export async function findPlace(siteId: string): Promise<Found> {
   const known = recentPlace(siteId);
   if (known) return known;
   isLocating.set(true);
-  return locate(siteId).finally(() => isLocating.set(false));
+  let stopHearing!: () => void;
+  const end = new Promise<undefined>((resolve) => (stopHearing = session.listen({ onEnded: () => resolve(undefined) })));
+  return Promise.race([locate(siteId), end]).finally(() => {
+    stopHearing();
+    isLocating.set(false);
+  });
 }

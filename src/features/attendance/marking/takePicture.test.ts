@@ -57,6 +57,7 @@ jest.mock('@/session', () => ({
       return () => epoch === mockSession.epoch;
     },
     subscribe: jest.fn(),
+    listen: () => () => undefined,
   },
 }));
 

@@ -59,6 +59,8 @@ export interface FaceMarkResult {
   reqUUID: string;
   /** Whether the phone knew where it was. */
   hasPosition: boolean;
+  /** Whether it ends a shift, or will: by the service's word, else as it was meant. */
+  isEnd: boolean;
   /** Why it was refused, in words for the person. */
   message: string;
   /** The result type; empty when the service named none. */

@@ -5,14 +5,14 @@ import { pageOfCapture } from '../marking/pages';
 import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { countdownToEnd, elapsedClock, remainingClock } from './clockTexts';
 import { openingOf } from './openingOf';
-import { chosenFor, endsEarly, lookOf, refusedPage } from './pageRecords';
-import { changeMadeBy } from './shiftOutcome';
+import { chosenFor, endsEarly, lookOf } from './pageRecords';
+import { outcomeOf } from './shiftOutcome';
 
 jest.mock('@/services/offline', () => ({
   ...jest.requireActual('@/services/offline/siteShift'),
   ...jest.requireActual('@/services/offline/cameraEvent'),
 }));
-jest.mock('../marking/shift', () => ({}));
+jest.mock('../marking/shift', () => ({ readOpenShift: async () => ({ page: {} }) }));
 
 const chosen = {
   siteName: 'Gate: North',
@@ -23,26 +23,24 @@ const chosen = {
   selectedSiteId: 'gate',
   selectedShiftId: 'day',
 };
-const result = (outcome: FaceMarkResult['outcome'], more: object = {}) =>
-  ({ outcome, image: 'data:x', message: '', type: '', ...more }) as FaceMarkResult;
 const hour = 3_600_000;
 
 test.each([
-  ['accepted', false, undefined, 'started'],
-  ['accepted', true, undefined, 'ended'],
-  ['stored', false, undefined, 'started'],
-  ['stored', true, undefined, 'ended'],
-  ['refused', false, undefined, 'refused'],
-  ['refused', true, undefined, 'refused'],
-  ['accepted', false, 'LOGOUT', 'ended'],
-  ['accepted', true, 'LOGIN', 'started'],
-] as const)('a marking that is %s (for an end: %s, by the service %s) has %s', (outcome, isEnd, state, expected) => {
-  expect(changeMadeBy(result(outcome, state && { reply: { state } }), isEnd)).toBe(expected);
+  ['accepted', false, 'started'],
+  ['accepted', true, 'ended'],
+  ['stored', false, 'started'],
+  ['stored', true, 'ended'],
+  ['refused', false, 'refused'],
+  ['refused', true, 'refused'],
+] as const)('a marking that is %s (for an end: %s) has %s', async (outcome, isEnd, expected) => {
+  const face = { reqUUID: '', result: Promise.resolve({ outcome, isEnd } as FaceMarkResult) };
+  expect(await outcomeOf({ press: { chosen }, faces: [face] } as unknown as Marking)).toMatchObject({ state: expected });
 });
 
-test('a capture without a face has started nothing', () => {
-  expect(changeMadeBy(undefined, false)).toBe('refused');
-  expect(refusedPage(chosen)).toMatchObject({ errorMessage: expect.stringMatching(/.+/), errorStatus: '' });
+test('a capture without a face has started nothing', async () => {
+  expect(await outcomeOf({ press: { chosen }, faces: [] } as unknown as Marking)).toMatchObject({
+    state: 'refused', page: { errorMessage: expect.stringMatching(/.+/), errorStatus: '' },
+  });
 });
 
 test('the names of a shift come back whole for the capture that ends it', () => {

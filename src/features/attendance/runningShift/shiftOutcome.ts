@@ -9,18 +9,12 @@ export type ShiftOutcome =
   /** The page tells of a refused start; after a refused end the shift goes on. */
   | { state: 'refused'; page: StatusPageData; results: FaceMarkResult[] };
 
-/** What the first face's result means for the shift. The service knows best whether a marking opened or closed it. */
-export function changeMadeBy(result: FaceMarkResult | undefined, isEnd: boolean): ShiftOutcome['state'] {
-  if (!result || result.outcome === 'refused') return 'refused';
-  const closesIt = result.reply?.state ? result.reply.state === 'LOGOUT' : isEnd;
-  return closesIt ? 'ended' : 'started';
-}
-
 /** What has become of the shift by a marking that started or ended it. */
 export async function outcomeOf({ press, faces }: Marking): Promise<ShiftOutcome> {
   const results = await Promise.all(faces.map(({ result }) => result));
-  const state = changeMadeBy(results[0], press.meaning === 'end');
-  if (state === 'ended') return { state, results };
-  const page = state === 'started' ? (await readOpenShift())?.page : undefined;
-  return page ? { state: 'started', page, results } : { state: 'refused', page: refusedPage(press.chosen, results[0]), results };
+  const [first] = results;
+  const hasCounted = first && first.outcome !== 'refused';
+  if (hasCounted && first.isEnd) return { state: 'ended', results };
+  const page = hasCounted && (await readOpenShift())?.page;
+  return page ? { state: 'started', page, results } : { state: 'refused', page: refusedPage(press.chosen, first), results };
 }

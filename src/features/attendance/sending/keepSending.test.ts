@@ -1,5 +1,4 @@
 import { appControl } from '@/platform/app';
-import { connectivity } from '@/platform/connectivity';
 import { captures } from '@/services/offline';
 import { keepSending } from './keepSending';
 import { syncPendingLogs } from './syncPhotos';
@@ -10,12 +9,13 @@ jest.mock('@/session', () => ({
 }));
 jest.mock('@/services/offline', () => ({ captures: { pending: jest.fn(), fullPictures: jest.fn(async () => []) } }));
 jest.mock('./syncPhotos', () => ({ syncPendingLogs: jest.fn().mockResolvedValue(undefined) }));
-jest.mock('@/platform/connectivity', () => ({ connectivity: { subscribe: jest.fn() } }));
+const mockNetwork = { isInternetReachable: true, tellReturn: () => undefined as void };
+jest.mock('@/platform/connectivity', () => ({
+  connectivity: { get: () => mockNetwork, onReturn: (tell: () => void) => (mockNetwork.tellReturn = tell) },
+}));
 
 const onStateChange = jest.spyOn(appControl, 'onStateChange').mockReturnValue(() => undefined);
 const hold = (unsent: number) => jest.mocked(captures.pending).mockResolvedValue(Array(unsent).fill({}));
-const switchNetwork = (isConnected: boolean) =>
-  jest.mocked(connectivity.subscribe).mock.lastCall![0]({ isConnected, isInternetReachable: isConnected });
 const comeBack = () => onStateChange.mock.lastCall![0]('active');
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 const syncs = () => jest.mocked(syncPendingLogs).mock.calls.length;
@@ -37,12 +37,13 @@ test('sends at the start, with a new network and when the person comes back, at 
   await pass(100);
   expect(syncs()).toBe(2);
 
-  switchNetwork(false);
+  mockNetwork.isInternetReachable = false;
   await pass(10_000);
   comeBack();
   await pass(0);
   expect(syncs()).toBe(2);
-  switchNetwork(true);
+  mockNetwork.isInternetReachable = true;
+  mockNetwork.tellReturn();
   await pass(0);
   expect(syncs()).toBe(3);
 });

@@ -30,11 +30,9 @@ export function keepSending(): Unsubscribe {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let nextStart = 0;
   let failures = 0;
-  /** False at the start, when the network isn't known yet: the first try finds out. */
-  let wasOffline = false;
 
   async function send() {
-    if (wasOffline || session.get().phase !== 'signedIn') return;
+    if (connectivity.get().isInternetReachable === false || session.get().phase !== 'signedIn') return;
     nextStart = performance.now() + shortestPause;
     const isWaiting = await sendWaiting().catch((error: Error) => {
       console.warn('The stored captures could not be sent', error.message);
@@ -59,11 +57,7 @@ export function keepSending(): Unsubscribe {
       if (phase === 'signedIn' && lastPhase !== phase) sendSoon();
       lastPhase = phase;
     }),
-    connectivity.subscribe(({ isConnected, isInternetReachable }) => {
-      const isOffline = !isConnected || isInternetReachable === false;
-      if (wasOffline && !isOffline) sendSoon();
-      wasOffline = isOffline;
-    }),
+    connectivity.onReturn(sendSoon, 'isInternetReachable'),
     appControl.onStateChange((state) => void (state === 'active' && sendSoon())),
   ];
   sendSoon();

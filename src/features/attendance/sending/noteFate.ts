@@ -1,7 +1,8 @@
+import type { TranslationKey } from '@/languages';
 import { tellChanged } from '@/services/changes';
 import { readPicture, refusalWords, type Refusal } from '@/services/offline';
 import type { MarkingType } from '@/store/types';
-import { answerFace, isKept, pressOf } from '../marking/markings';
+import { answerFace, isUnkept, pressOf } from '../marking/markings';
 import { pageOfCapture } from '../marking/pages';
 import { askLogs, forgetLogs } from '../marking/serviceLogs';
 import { forgetCapture, noteCapture, outdateLogs } from '../marking/shift';
@@ -11,7 +12,7 @@ import type { Attempt, Fate } from './sync';
 const warn = (error: Error) => console.warn('The running shift could not be followed', error.message);
 
 /** Brings the phone's record of the person's shift up to date with what became of a capture. */
-async function followShift({ capture, image }: Attempt, fate: Fate): Promise<void> {
+async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boolean): Promise<void> {
   if (capture.meaning === 'others') return;
   if (fate.outcome === 'refused') {
     await forgetCapture(capture);
@@ -28,33 +29,37 @@ async function followShift({ capture, image }: Attempt, fate: Fate): Promise<voi
   const press = pressOf(capture.req_uuid);
   // A capture that was waiting before is already in the record.
   if (!isHeard && !press) return;
-  const meaning = isHeard ? (fate.isEnd ? 'end' : 'start') : capture.meaning;
   const page = pageOfCapture(capture, { chosen: press?.chosen, image, reply: isHeard ? fate.reply : undefined });
-  await noteCapture({ ...capture, meaning }, page);
+  await noteCapture({ ...capture, meaning: isEnd ? 'end' : 'start' }, page);
 }
 
-const resultOf = ({ capture, image }: Attempt, fate: Fate): FaceMarkResult => {
+const notKept: Refusal = { message: 'messages.marking.not_kept' satisfies TranslationKey, type: '' };
+
+const resultOf = ({ capture, image }: Attempt, fate: Fate, isEnd: boolean): FaceMarkResult => {
   const common = {
     faceID: capture.image_path,
     image,
     reqUUID: capture.req_uuid,
+    isEnd,
     hasPosition: capture.latitude !== null && capture.longitude !== null,
   };
   if (fate.outcome === 'accepted')
     return { ...common, outcome: 'accepted', message: fate.reply.message ?? '', type: fate.reply.type ?? '', reply: fate.reply };
-  if (fate.outcome === 'stored' && isKept(capture.req_uuid)) return { ...common, outcome: 'stored', message: '', type: '' };
-  const refusal: Refusal = fate.outcome === 'refused' ? fate.refusal : { message: 'messages.marking.not_kept', type: '' };
-  const { reply, isUnsent } = fate.outcome === 'refused' ? fate : {};
+  if (fate.outcome === 'stored') return { ...common, outcome: 'stored', message: '', type: '' };
+  const { refusal, reply, isUnsent } = fate;
   return { ...common, outcome: 'refused', message: refusalWords(refusal), type: refusal.type as MarkingType | '', reply, isUnsent };
 };
 
 /** Tells everybody whom it concerns what became of a capture. */
-export async function noteFate(attempt: Attempt, fate: Fate): Promise<void> {
+export async function noteFate(attempt: Attempt, told: Fate): Promise<void> {
   const { capture } = attempt;
+  const isLost = told.outcome === 'stored' && isUnkept(capture.req_uuid);
+  const fate: Fate = isLost ? { outcome: 'refused', refusal: notKept, isUnsent: false } : told;
   if (fate.outcome !== 'stored') tellChanged('pendingCaptures', ...(fate.outcome === 'refused' ? (['refusedCaptures'] as const) : []));
   const mustRead = !attempt.image && pressOf(capture.req_uuid);
   const image = (mustRead ? await readPicture(capture.image_path).catch(() => '') : attempt.image) ?? '';
   const whole = { capture, image };
-  await followShift(whole, fate).catch(warn);
-  answerFace(resultOf(whole, fate));
+  const isEnd = fate.outcome === 'accepted' ? fate.isEnd : capture.meaning === 'end';
+  await followShift(whole, fate, isEnd).catch(warn);
+  answerFace(resultOf(whole, fate, isEnd));
 }

@@ -65,7 +65,7 @@ export function createSync(tools: SyncTools) {
 
   /** Ends the pass when there is no network: each further request would only wait for its time limit. */
   async function leave(attempt: Attempt, { status }: Outcome = {}): Promise<Progress> {
-    const isOffline = !status && !(await tools.isOnline());
+    const isOffline = !status && isOwnerSignedIn() && !(await tools.isOnline());
     const { req_uuid } = attempt.capture;
     if (!isOffline) failures.set(req_uuid, (failures.get(req_uuid) ?? 0) + 1);
     await tools.onFate(attempt, { outcome: 'stored' });

@@ -16,7 +16,7 @@ import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
 import type { CaptureRow, MarkingType } from '@/store/types';
 import { TimerForMarkAttendance } from '../marking/cooldown';
-import { answerFace, pressOf, takeLive, untriedFaces } from '../marking/markings';
+import { answerFace, isUnkept, pressOf, takeLive, untriedFaces } from '../marking/markings';
 import { findPlace } from '../marking/place';
 import { askLogs, forgetLogs } from '../marking/serviceLogs';
 import type { FaceMarkResult } from '../marking/types';
@@ -25,6 +25,7 @@ import { noteFate } from './noteFate';
 import { sendMarking } from './sendMarking';
 import { shiftsIn } from './serviceShifts';
 import { createSync, type Sync, type SyncTools } from './sync';
+import { judgeMarking } from './verdict';
 
 /** "home" when nobody on the dashboard asked for it. */
 export type SyncMode = 'home' | '';
@@ -49,15 +50,17 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
     const logs = (await askLogs(since)) ?? (await askLogs(since));
     return logs && shiftsIn(logs);
   },
-  postMarking(attempt) {
+  async postMarking(attempt) {
     forgetLogs(); // from now on the service may know another shift
-    return sendMarking(markingCall(attempt, takeLive(attempt.capture.req_uuid)), report);
+    const { req_uuid } = attempt.capture;
+    const call = markingCall(attempt, takeLive(req_uuid));
+    const outcome = await sendMarking(call, report);
+    // What a full phone couldn't store has no later chance.
+    const isLastChance = judgeMarking(outcome) === 'noVerdict' && isUnkept(req_uuid) && pressOf(req_uuid)?.isOwnerHere();
+    return isLastChance ? sendMarking(call, report) : outcome;
   },
   postPicture: (picture, image) => sendMarking(pictureCall(picture, image), report),
-  async isOnline() {
-    const { isConnected, isInternetReachable } = await connectivity.refresh();
-    return isConnected && isInternetReachable !== false;
-  },
+  isOnline: async () => (await connectivity.refresh()).isInternetReachable !== false,
   async onFate(attempt, fate) {
     const { meaning, req_uuid } = attempt.capture;
     const isOwn = meaning !== 'others' && !pressOf(req_uuid);
@@ -92,8 +95,9 @@ async function leaveUntried(requestIds: readonly string[]): Promise<void> {
 
 /** Another window of the browser may have sent it. */
 async function findAnswer(reqUUID: string, isGone: boolean): Promise<FaceMarkResult> {
-  const result = { reqUUID, faceID: '', image: '', hasPosition: true, message: '', type: '' } as const;
   const press = pressOf(reqUUID);
+  const isEnd = press?.meaning === 'end';
+  const result = { reqUUID, isEnd, faceID: '', image: '', hasPosition: true, message: '', type: '' } as const;
   if (!isGone || !press?.isOwnerHere()) return { ...result, outcome: 'stored' };
   const refused = (await getAllDbDataLogs().catch(() => [])).find(({ req_uuid }) => req_uuid === reqUUID);
   if (!refused) return { ...result, outcome: 'accepted' };
@@ -150,6 +154,7 @@ export const syncPendingLogs = (type: SyncMode = ''): Promise<void> => store.dis
 
 /** Sends faces that the phone's store couldn't take, behind those that it holds. */
 export async function sendUnstored(faces: readonly CaptureRow[]): Promise<void> {
+  const sync = syncOfOwner(); // somebody else may be signed in later
   await syncPendingLogs();
-  await syncOfOwner().sendUnstored(faces);
+  await sync.sendUnstored(faces);
 }
