@@ -60,7 +60,7 @@ test('a resignation goes its way between an employee and the manager', async () 
     asha.post(`${org}/initiate-resignation`, [{ empId: 'emp-asha', requestedLastWorkingDate: inDays(20), resignationReason: 'Health' }]);
   const accept = (changes: object = {}) =>
     send(`${sandbox.url}${org}/update-resignation`, {
-      ...{ method: 'PUT', token: ravi.token },
+      method: 'PUT', token: ravi.token,
       body: [{ empId: 'emp-asha', resignationStatus: 'APPROVED', approvedLastWorkingDate: inDays(22), ...changes }],
     });
   const withdraw = (person: typeof asha) => person.post(`${org}/withdraw-resignation`, { empIds: ['emp-asha'], resignationStatus: 'WITHDRAWN' });

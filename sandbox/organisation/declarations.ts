@@ -95,8 +95,8 @@ function approvedDeclaration(year: string): TaxDeclaration {
     startDate: `${months.fromMonth}-01`,
     endDate: `${months.fromMonth}-30`,
     employerName: 'Orchid Services',
-    ...{ netTaxableIncome: 14000, PF: 1800, PT: 200, TDS: 0, ESI: 0 },
-    ...{ declaredNetTaxableIncome: 15000, declaredPF: 1800, declaredPT: 200, declaredTDS: 0, declaredESI: 0 },
+    netTaxableIncome: 14000, PF: 1800, PT: 200, TDS: 0, ESI: 0,
+    declaredNetTaxableIncome: 15000, declaredPF: 1800, declaredPT: 200, declaredTDS: 0, declaredESI: 0,
   });
   return approved;
 }

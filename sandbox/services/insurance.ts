@@ -21,7 +21,7 @@ function fullForm(call: Call, { uuid }: Employee, plan: Plan): InsurancePlanReco
     ...shortForm(plan),
     insured: plan.insured.map(({ card, ...member }) => ({ ...member, ...(card && cards[card](member.id)) })),
     planSnapshot: {
-      ...{ name, insuranceType, policyNumber, provider, config, features },
+      name, insuranceType, policyNumber, provider, config, features,
       cashlessHospital: { link: `http://${call.headers.host}${pathOf('PLATFORM_BASE_URL')}/hospitals` },
       claimDetails: { link: `http://${call.headers.host}${pathOf('PLATFORM_BASE_URL')}/claims`, phoneNumber: '18000000042' },
     },

@@ -11,7 +11,7 @@ jest.mock('@/platform/files', () => ({ files: {} }));
 const type = (leaveName: string, more: Partial<LeaveTypeQuota> = {}): LeaveTypeQuota => ({ uuid: leaveName, leaveName, logs: [], ...more });
 const compOff = (remainingCompOff: number) => ({ remainingCompOff, totalCompOff: 2, logs: [] });
 const entry = (uuid: string, startDate: string, more: Partial<LeaveHistoryEntry>): LeaveHistoryEntry => ({
-  ...{ uuid, startDate, endDate: startDate, siteId: 'gate', type: 'APPLIED' },
+  uuid, startDate, endDate: startDate, siteId: 'gate', type: 'APPLIED',
   ...more,
 });
 
@@ -62,8 +62,8 @@ test.each<[string, Partial<Application>, string]>([
   ['a comp-off of a member', { type: { name: 'comp-off', backDatedDays: 0 }, isForOthers: true }, 'reason=Fever&compOffName=COMP_OFF&isApplyLeaveOthers=true'],
 ])('the form of %s', async (_, change, expected) => {
   const form = await toFormData({
-    ...{ type: { name: 'annual', backDatedDays: 0 }, startDate: '2027-01-04', endDate: '2027-01-05', siteId: 'gate' },
-    ...{ duration: 'FULL_DAY', slot: 'SECOND_HALF', message: ' Fever ', isForOthers: false },
+    type: { name: 'annual', backDatedDays: 0 }, startDate: '2027-01-04', endDate: '2027-01-05', siteId: 'gate',
+    duration: 'FULL_DAY', slot: 'SECOND_HALF', message: ' Fever ', isForOthers: false,
     ...change,
   } as Application);
   const parts = (form as unknown as { _parts: [string, string][] })._parts ?? [...(form as unknown as Iterable<[string, string]>)];

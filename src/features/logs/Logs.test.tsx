@@ -39,11 +39,11 @@ const press = async (name: string | RegExp) => {
 };
 
 const siteOf = (siteName: string, day: string) => ({
-  ...{ siteId: 'north', siteName, reports: [{ date: day, status: 'PRESENT', elapsedTime: 9 * 3600 }] },
+  siteId: 'north', siteName, reports: [{ date: day, status: 'PRESENT', elapsedTime: 9 * 3600 }],
   logs: [
     {
-      ...{ _id: siteName, siteId: 'north', siteName, elapsedTime: 9 * 3600 },
-      ...{ loginTime: `${day} 03:30:00`, logoutTime: `${day} 12:30:00` },
+      _id: siteName, siteId: 'north', siteName, elapsedTime: 9 * 3600,
+      loginTime: `${day} 03:30:00`, logoutTime: `${day} 12:30:00`,
     },
   ],
 });

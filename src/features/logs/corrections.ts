@@ -136,7 +136,7 @@ export const deleteLog =
         },
         path: editPath(empId),
         body: {
-          ...{ action: 'DELETE', siteId, _id: logId, regularisationReason, loginTime, othersRemark },
+          action: 'DELETE', siteId, _id: logId, regularisationReason, loginTime, othersRemark,
           ...whoseLog(empId),
         },
         proof: {
@@ -189,7 +189,9 @@ export const cancelLogRequest =
   };
 
 const noEdit = (key: 'createLogs' | 'deleteLogs') => ({
-  ...{ type: actionTypes.EDIT_LOGS_SUCCESS, key, payload: { editLogsSuccess: false } },
+  type: actionTypes.EDIT_LOGS_SUCCESS,
+  key,
+  payload: { editLogsSuccess: false },
 });
 
 /** Clears the failures of the last correction, but not the logs that overlap a refused one. */

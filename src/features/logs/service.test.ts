@@ -138,8 +138,8 @@ describe('a correction', () => {
   it('has arrived without an answer when the log waits for just these times', async () => {
     const { loginTime, logoutTime, regularisationReason } = editLogPayload;
     const waiting = (proposal: object) => ({
-      ...{ _id: 'log-1', siteId: 'north', loginTime: '2027-01-04 03:00:00', regularisationReason },
-      ...{ regularisationStatus: 'AWAITING_APPROVAL', regularisation: { loginTime, logoutTime, ...proposal } },
+      _id: 'log-1', siteId: 'north', loginTime: '2027-01-04 03:00:00', regularisationReason,
+      regularisationStatus: 'AWAITING_APPROVAL', regularisation: { loginTime, logoutTime, ...proposal },
     });
     const tryWith = async (log: object) => {
       send.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: [{ siteId: 'north', logs: [log] }] });

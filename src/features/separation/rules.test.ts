@@ -120,8 +120,8 @@ it('sends the amount to recover as it was typed', () => {
 
 describe('the section', () => {
   const state = {
-    ...{ status: '', hasClearanceData: false, requestedOn: '1', lastWorkingDay: '2', lastWorkingdayNotice: '3' },
-    ...{ isWithdrawnByManger: false, canReapplyPostCoolingPeriod: false },
+    status: '', hasClearanceData: false, requestedOn: '1', lastWorkingDay: '2', lastWorkingdayNotice: '3',
+    isWithdrawnByManger: false, canReapplyPostCoolingPeriod: false,
   };
   it.each([
     ['', {}, undefined, [], undefined],

@@ -16,6 +16,6 @@ export const request = <Kinds extends LoadKinds, Answer = PayloadOf<Kinds['data'
   return load({
     name: call.transaction,
     ask: async () => (proof ? ((await sendChange<Answer>(call, proof)) as Answer) : (await send<Answer>(call)).data),
-    ...{ key, kinds, toPayload, failure, tenure, record, question, isFurtherPage },
+    key, kinds, toPayload, failure, tenure, record, question, isFurtherPage,
   } as Load<Kinds, Answer> & Fits<Kinds, Answer>);
 };

@@ -29,8 +29,8 @@ export function useQueryForm(module: string, subCategory: string) {
   const { email, phoneNumber: mobileNumber, company } = askerOf(userData);
   const known = Object.fromEntries(Object.entries({ email, mobileNumber, company }).filter(([, value]) => value));
   const fields = useFields<QueryValues>({
-    ...{ mobileNumber: '', email: '', company: '', site: '', description: '' },
-    ...{ module, subCategory },
+    mobileNumber: '', email: '', company: '', site: '', description: '',
+    module, subCategory,
     ...known,
   });
   const fillIn = useEffectEvent(() => fields.set(known));

@@ -30,7 +30,7 @@ export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions
 
   const search = (searchKey: string) => void dispatch(searchLeaveFilter({ type, searchKey, status }));
   const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<LeaveFilterOption>({
-    ...{ options: data, count, search },
+    options: data, count, search,
     forget: () => dispatch(resetLeaveFilterSearch()),
   });
 

@@ -19,8 +19,8 @@ function formatLog(times: Partial<WorkedTimes> & LogRole, shift: ShiftTimes = {}
     ? [record.defaultRole, record.defaultRoleName, record.functionId, record.functionName]
     : [times.roleId, times.roleName, times.functionRoleId, times.functionRoleName];
   return {
-    ...{ loginTime, logoutTime, elapsedTime, shiftName, startTime, endTime },
-    ...{ roleId: roleId ?? '', roleName: roleName ?? '', functionId: functionId ?? '', functionName: functionName ?? '' },
+    loginTime, logoutTime, elapsedTime, shiftName, startTime, endTime,
+    roleId: roleId ?? '', roleName: roleName ?? '', functionId: functionId ?? '', functionName: functionName ?? '',
   };
 }
 

@@ -36,7 +36,7 @@ const approvalsUrl = (state: RootState, page: number) =>
 /** One page of one kind of requests. Fails as the call does. */
 export async function approvalLogsApi({ url, payload }: { url: string; payload: object }): Promise<ApprovalsPage> {
   const { data } = await send<ApprovalsPage>({
-    ...{ transaction: 'Approval logs', method: 'POST', url, body: payload, hasClient: true },
+    transaction: 'Approval logs', method: 'POST', url, body: payload, hasClient: true,
   });
   if (typeof data !== 'object' || data === null) throw new Error('The answer holds no requests');
   return data;

@@ -30,7 +30,7 @@ export function dayLook(section: LogDaySection, canRegularise: boolean): DayLook
   const canOpen = main === 'WEEKLY_OFF' ? hasLogs : opening.includes(main) && (!hasNoLogs || canRegularise);
   const { backgroundColor, color, statusText } = getStatusStyles(main === 'PRESENT' ? (isOff ? 'WEEKLY_OFF' : '') : main);
   return {
-    ...{ backgroundColor, color, statusText, hasNoLogs, canOpen },
+    backgroundColor, color, statusText, hasNoLogs, canOpen,
     duration: showsTime && !hasNoLogs ? workedTime(section) : undefined,
     isWorkedOff: isOff && showsTime,
   };

@@ -6,7 +6,7 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-07T12:00:00+05:30')
 afterEach(() => jest.useRealTimers());
 
 const log = (loginTime: string, more: Partial<Log> = {}): Log => ({
-  ...{ _id: loginTime, siteId: 'north', siteName: 'North', shiftId: 'day', loginTime, elapsedTime: 0 },
+  _id: loginTime, siteId: 'north', siteName: 'North', shiftId: 'day', loginTime, elapsedTime: 0,
   ...more,
 });
 const site = (siteId: string, logs: Log[], reports: DayReport[] = []): SiteLogs => ({
@@ -42,7 +42,7 @@ test('groups logs by the local day of their login, then by site and shift', () =
 
 test('shows a waiting change as asked for, with its role, and a waiting deletion or new log as stored', () => {
   const regularisation = {
-    ...{ loginTime: '2024-03-05 04:00:00', logoutTime: '2024-03-05 12:00:00', elapsedTime: 28800 },
+    loginTime: '2024-03-05 04:00:00', logoutTime: '2024-03-05 12:00:00', elapsedTime: 28800,
     isRoleCaptureByDefault: true,
   };
   const waiting = { regularisationStatus: 'AWAITING_APPROVAL', regularisation, roleId: 'guard', defaultRole: 'lead' } as const;
@@ -63,7 +63,7 @@ test('shows a waiting change as asked for, with its role, and a waiting deletion
 
 test('merges what all sites report of a day, and counts each day of the month once', () => {
   const report = (date: string, status: DayReport['status'], elapsedTime?: number, extraHours?: number) => ({
-    ...{ date, status, elapsedTime, extraHours },
+    date, status, elapsedTime, extraHours,
   });
   const { sectionData, logsByStatus } = format(
     [

@@ -23,7 +23,7 @@ export const openNewLog: SheetChange = (sheet) => {
   const { newLog, editLoginTime } = sheet.refused;
   return {
     ...sheet,
-    ...{ expandPrevLog: false, prevLogExpendedIndex: undefined, openDropDown: undefined, isConfirmDelete: false },
+    expandPrevLog: false, prevLogExpendedIndex: undefined, openDropDown: undefined, isConfirmDelete: false,
     selectedSiteId: newLog.siteId,
     selectedShiftId: newLog.shiftId,
     selectedLogId: newLog._id ?? '',
@@ -48,7 +48,7 @@ export const openPreviousLogs =
   (sheet) => ({
     ...sheet,
     ...(previousLogs.length === 1 ? formOfPrevious(previousLogs[0]) : emptyForm),
-    ...{ expandPrevLog: true, prevLogExpendedIndex: undefined, openDropDown: undefined },
+    expandPrevLog: true, prevLogExpendedIndex: undefined, openDropDown: undefined,
   });
 
 export const editPreviousLog =

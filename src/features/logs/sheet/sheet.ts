@@ -105,7 +105,7 @@ export const selectSite =
 
 export const selectNewLog: SheetChange = (sheet) => ({
   ...sheet,
-  ...{ showAddNewLog: true, selectedLogId: '', editLoginTime: '', loginTime: '', logoutTime: '', selectedPendingLog: false },
+  showAddNewLog: true, selectedLogId: '', editLoginTime: '', loginTime: '', logoutTime: '', selectedPendingLog: false,
 });
 
 /** The log's role is offered when the site still has it. */

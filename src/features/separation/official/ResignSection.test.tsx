@@ -5,8 +5,8 @@ import type { SectionState } from './sectionLook';
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
 
 const request: SectionState = {
-  ...{ status: 'PENDING', hasClearanceData: false, requestedOn: '', lastWorkingDay: '', lastWorkingdayNotice: '' },
-  ...{ isWithdrawnByManger: false, canReapplyPostCoolingPeriod: false },
+  status: 'PENDING', hasClearanceData: false, requestedOn: '', lastWorkingDay: '', lastWorkingdayNotice: '',
+  isWithdrawnByManger: false, canReapplyPostCoolingPeriod: false,
 };
 
 it('asks nothing of the next request when an earlier one has ended under the question', () => {

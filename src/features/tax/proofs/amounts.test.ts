@@ -2,7 +2,7 @@ import type { DeclaredTaxItem } from '@/store/types';
 import { renderApprovedAmount, renderDeclaredAmount } from './amounts';
 
 const item = (fields: Partial<DeclaredTaxItem>): DeclaredTaxItem => ({
-  ...{ id: '1', internalName: 'PPF', displayName: '', sectionName: '', sectionDisplayName: '', status: 'PENDING' },
+  id: '1', internalName: 'PPF', displayName: '', sectionName: '', sectionDisplayName: '', status: 'PENDING',
   ...fields,
 });
 const rent = { internalName: 'HRA', metaData: [{ monthlyRental: 1, declaredmonthlyRental: 2 }] };

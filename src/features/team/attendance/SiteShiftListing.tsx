@@ -60,7 +60,11 @@ export default function SiteShiftListing() {
         <HorizontalDates selectedDate={selectedDate} onDateChange={(date) => chooseDate(date === day ? undefined : date)} isSite={isSite} />
         {!isSite && <ShiftStatus {...siteShiftDetails} isToday={isToday} />}
         <MetricTiles
-          {...{ siteShiftDetails, isSite, isToday, selectedDate, metrics }}
+          siteShiftDetails={siteShiftDetails}
+          isSite={isSite}
+          isToday={isToday}
+          selectedDate={selectedDate}
+          metrics={metrics}
           onLoad={loadMetrics}
         />
         {isSite && (

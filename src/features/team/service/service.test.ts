@@ -42,8 +42,8 @@ beforeEach(() => {
 });
 
 const termination: TerminationPayload = {
-  ...{ clientIds: [], entityList: ['asha'], location: 'north' },
-  ...{ terminationDate: '2026-03-05', terminationType: 'ABSCONDED', terminationReason: 'Gone' },
+  clientIds: [], entityList: ['asha'], location: 'north',
+  terminationDate: '2026-03-05', terminationType: 'ABSCONDED', terminationReason: 'Gone',
 };
 const filterTags = { role: ['guard', 'cleaner'], site: ['north'] };
 

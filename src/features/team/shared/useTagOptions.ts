@@ -33,7 +33,7 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
     void dispatch(getTagSearch({ type: kind, searchedText: typed }));
   };
   const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<TagRecord>({
-    ...{ options: data, count, search },
+    options: data, count, search,
     forget() {
       if (searchedText) dispatch(resetTagSearch());
       setSearchedText('');

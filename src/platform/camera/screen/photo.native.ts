@@ -22,7 +22,7 @@ async function findFaces(uri: string): Promise<Face[] | undefined> {
   try {
     const faces = await FaceDetection.detect(uri, { performanceMode: 'accurate', classificationMode: 'all' });
     return faces.map(({ frame: { left, top, width, height }, leftEyeOpenProbability, rightEyeOpenProbability }) => ({
-      ...{ x: left, y: top, width, height },
+      x: left, y: top, width, height,
       eyeOpening: openingOf(leftEyeOpenProbability, rightEyeOpenProbability),
     }));
   } catch (error) {

@@ -17,7 +17,7 @@ jest.useFakeTimers();
 const inSight = { x: 0, y: 0, width: 720, height: 1280 };
 const face = { x: 200, y: 400, width: 320, height: 320 };
 const sight = (faces?: Sight['faces']): Sight => ({
-  ...{ ...inSight, takenAt: 1, inSight, faces },
+  ...inSight, takenAt: 1, inSight, faces,
   isDark: async () => false,
   write: jest.fn(),
 });

@@ -4,7 +4,7 @@ import { employeeEntry, supervisorEntry } from '../regularisationType';
 /** "ALL_SUB_VENDOR" is narrowed to the chosen vendor's before it shows. */
 export type FilterGroups = Partial<Record<ApprovalFilterType | 'ALL_SUB_VENDOR', FilterEntry[]>>;
 
-const groupOf: Partial<Record<string, keyof FilterGroups>> = {
+const groupOf: Partial<Record<keyof ApprovalFilterData, keyof FilterGroups>> = {
   roleFilters: 'FUNCTION_ROLE',
   siteFilters: 'LOCATION',
   vendorFilters: 'VENDOR',
@@ -21,7 +21,7 @@ const toEntry = (id: string, value: NameOrSubVendor): Partial<FilterEntry> =>
 /** The groups of a filter in the service's order, with who asks as the first. Empty ones and odd entries are left out. */
 export function formatFilter(filters: ApprovalFilterData = {}): FilterGroups {
   const groups: FilterGroups = { REQUEST_BY: [supervisorEntry, employeeEntry] };
-  for (const [field, values] of Object.entries(filters) as [string, Record<string, NameOrSubVendor> | null][]) {
+  for (const [field, values] of Object.entries(filters) as [keyof ApprovalFilterData, Record<string, NameOrSubVendor> | null][]) {
     const group = groupOf[field];
     const entries = Object.entries(values ?? {})
       .map(([id, value]) => ({
