@@ -88,9 +88,6 @@ const pageOf =
 /** A page of all active members. */
 export const getEmployeePage = pageOf((state, question, pageNumber) => fetchMembers(state, question, pageNumber, 10));
 
-const pendingQuery = (state: RootState, filterTags: FilterTags | undefined, rest: string) =>
-  `${employees(state)}/employees${rest.replace('{tags}', () => tagsIn(filterTags))}${reportingTo(state)}`;
-
 interface PendingQuestion {
   filterTags?: FilterTags;
 }
@@ -99,8 +96,8 @@ interface PendingQuestion {
 export const getPendingFaceRegCount =
   ({ key = 'faceRegPendingCount', filterTags }: Keyed & PendingQuestion = {}): Count =>
   (dispatch, getState) => {
-    const query = '?isActive=true&faceRegistration=PENDING{tags}&isCount=true&isFendraApp=true';
-    const url = pendingQuery(getState(), filterTags, query);
+    const query = `?isActive=true&faceRegistration=PENDING${tagsIn(filterTags)}&isCount=true&isFendraApp=true`;
+    const url = `${employees(getState())}/employees${query}${reportingTo(getState())}`;
     return dispatch(
       ask({
         key,
@@ -115,6 +112,6 @@ export const getPendingFaceRegCount =
 /** A page of them. */
 export const getPendingFaceRegList = pageOf((state, { filterTags }, pageNumber) => {
   const pages = part`&pageNumber=${pageNumber}&pageSize=10&allDetails=true&isFendraApp=true`;
-  const url = pendingQuery(state, filterTags, `?faceRegistration=PENDING&isActive=true{tags}${pages}`);
+  const url = `${employees(state)}/employees?faceRegistration=PENDING&isActive=true${tagsIn(filterTags)}${pages}${reportingTo(state)}`;
   return fetchRows({ ...post(url, facePendingBody), requiredKeys: employeeKeys, isFacePending: true });
 });
