@@ -3,7 +3,7 @@ import type { UserData } from '@/store/types';
 
 type Person = Partial<UserData>;
 
-export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Person & { middleName?: string }) =>
+export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Person) =>
   [firstName, middleName, lastName].join(' ');
 
 export function addressLineOf({ addresses }: Person): string {

@@ -24,7 +24,8 @@ function translateMonthLabel(shortName: string) {
   return key ? setKeyTranslate(key).slice(0, 3) : shortName;
 }
 
-function suffixOf(day: number) {
+/** The English ending of a day of the month. */
+export function suffixOf(day: number) {
   if (day >= 4 && day <= 20) return 'th';
   return ['th', 'st', 'nd', 'rd'][day % 10] ?? 'th';
 }

@@ -1,15 +1,10 @@
 import { dialogs } from '@/platform/dialogs';
-import { answerOf } from '@/services/requests';
+import { wordsOf } from '@/services/requests';
 import { session } from '@/session';
 import { useSending } from '@/ui/kit/page/useSending';
 import { RefusedStep } from './RefusedStep';
 
 const generalFailure = 'Something went wrong. Please try again later!';
-
-function reasonOf(error: unknown) {
-  const reason = (answerOf(error)?.data as { errorMessage?: unknown } | undefined)?.errorMessage;
-  return typeof reason === 'string' && reason;
-}
 
 interface StepOptions {
   /** Shows what the service says of a refusal. */
@@ -30,7 +25,7 @@ export function useStep(take: () => Promise<unknown>, { tellsReason, failureText
       await session.during(take());
     } catch (error) {
       isTaken = false;
-      dialogs.toast((tellsReason && reasonOf(error)) || (error instanceof RefusedStep && error.message) || failureText);
+      dialogs.toast((tellsReason && wordsOf(error)) || (error instanceof RefusedStep && error.message) || failureText);
     }
     await onEnd(isTaken);
   });

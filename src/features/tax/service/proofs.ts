@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 import { tellChanged } from '@/services/changes';
 import { addressOf, listIn, readList, request, send, sendChange } from '@/services/requests';
 import { actionTypes } from '@/store/actionTypes';
-import type { DeclaredTaxItem } from '@/store/types';
+import type { DeclaredTaxes, DeclaredTaxItem } from '@/store/types';
 
 const declarations = addressOf(`${config.BASE_PAYROLL_URL}/v1/investment-declarations`);
 
@@ -12,7 +12,7 @@ type LoadKind = typeof actionTypes.DECLARED_TAX_LOADING | typeof actionTypes.DEC
 
 const declaredTaxes = (year: string, clientId: string | number) => declarations`/declared-taxes/${year}?clientId=${clientId}`;
 
-const readItems = ({ declaration }: { declaration?: unknown }) => readList<DeclaredTaxItem>(declaration, 'internalName');
+const readItems = ({ declaration }: DeclaredTaxes) => readList<DeclaredTaxItem>(declaration, 'internalName');
 
 /** What was declared for a year, with the proofs of each item. */
 export const getDeclaratedTaxData = (load: LoadKind, year: string, clientId: string | number) =>
@@ -23,7 +23,7 @@ export const getDeclaratedTaxData = (load: LoadKind, year: string, clientId: str
     failure: 'message',
     record: 'declaredTaxData',
     question: year,
-    toPayload: (answer: { declaration?: unknown }) => ({ declaration: readItems(answer) }),
+    toPayload: (answer: DeclaredTaxes) => ({ declaration: readItems(answer) }),
   });
 
 interface Upload {
@@ -46,7 +46,7 @@ export async function uploadProofs({ year, clientId, item, document }: Upload): 
       {
         sent: { internalName: item.internalName, sectionName: item.sectionName, hasMore: true },
         async read() {
-          const items = readItems((await send<{ declaration?: unknown }>({ url: declaredTaxes(year, clientId) })).data);
+          const items = readItems((await send<DeclaredTaxes>({ url: declaredTaxes(year, clientId) })).data);
           return items.map((found) => ({ ...found, hasMore: countProofs(found) > countProofs(item) }));
         },
         takesRefusal: true,

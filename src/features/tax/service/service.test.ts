@@ -30,14 +30,14 @@ beforeEach(() => {
 
 test('a late answer for another year changes neither its declaration nor its proofs', async () => {
   for (const [ask, read] of [
-    [(of: typeof old) => getITDeclarationData(of), () => [payroll().itDeclarationYear, payroll().itDeclarationData]],
+    [(of: typeof old) => store.dispatch(getITDeclarationData(of)), () => [payroll().itDeclarationYear, payroll().itDeclarationData]],
     [
-      ({ year, clientId }: typeof old) => getDeclaratedTaxData('DECLARED_TAX_LOADING', year, clientId),
+      ({ year, clientId }: typeof old) => store.dispatch(getDeclaratedTaxData('DECLARED_TAX_LOADING', year, clientId)),
       () => [payroll().declaredTaxYear, payroll().declaredTaxData],
     ],
   ] as const) {
     const [late, next] = [{ declaration: [{ internalName: 'late' }] }, { declaration: [{ internalName: 'next' }] }].map(hold);
-    const asked = [store.dispatch(ask(old)), store.dispatch(ask(current))];
+    const asked = [ask(old), ask(current)];
     next();
     await asked[1];
     late();
