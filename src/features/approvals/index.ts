@@ -2,11 +2,12 @@
 export { CommentSheet } from './CommentSheet';
 export { DecisionButtons } from './DecisionButtons';
 export { Face } from './Face';
-export { NoRequests } from './NoRequests';
 export { proofOfDecision } from './proofOfDecision';
 export type { Decide } from './DecisionButtons';
 export { RequestCard } from './RequestCard';
+export { RequestList } from './RequestList';
 export { RequestSheet } from './RequestSheet';
+export { RequestSlider } from './RequestSlider';
 export { RequestTabs } from './RequestTabs';
 export type { Applicant, Decision, RequestStatus } from './types';
 export { useCardHandlers } from './useCardHandlers';

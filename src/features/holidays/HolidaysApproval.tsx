@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   CommentSheet,
-  NoRequests,
+  RequestList,
+  RequestSlider,
   RequestTabs,
   useCardHandlers,
   useDecision,
@@ -13,10 +14,7 @@ import {
 import { useTranslate } from '@/languages';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { ActivityLoader } from '@/ui/kit/loaders/ActivityLoader';
-import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
-import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { Page } from '@/ui/kit/page/Page';
-import { PagedList } from '@/ui/kit/page/PagedList';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { isInForce } from './approvals/filter';
@@ -28,8 +26,6 @@ import { holidayRequests } from './approvals/service';
 import { tell } from './approvals/tell';
 import type { HolidayApprovalRecord } from './approvals/types';
 import { useFilter } from './approvals/useFilter';
-
-const placeholders = Array.from({ length: 4 });
 
 /** Where a manager decides who takes an optional holiday. */
 export default function HolidaysApproval() {
@@ -83,24 +79,16 @@ export default function HolidaysApproval() {
           onPress={openTab}
         />
       )}
-      <PagedList
+      <RequestList
         {...list}
+        status={status}
+        isFiltered={isInForce(filter)}
         onRefresh={list.onLoad}
         idOf={({ uuid }) => uuid}
         renderItem={({ item }) => <HolidayPendingItem request={item} status={status} {...cards} />}
         contentContainerStyle={styles.list}
-        placeholder={<LoaderCard loaderArray={placeholders} containerStyle={styles.placeholder} barStyle={styles.bar} />}
-        empty={<NoRequests status={status} isFiltered={isInForce(filter)} />}
       />
-      <BottomSlider
-        isOpen={!!opened}
-        isPotrait
-        hasOwnScroll
-        sliderHeight={0.7}
-        onClose={close}
-        outerPress={close}
-        label={opened?.empData?.nameInLowerCase}
-      >
+      <RequestSlider isOpen={!!opened} applicant={opened?.empData} onClose={close}>
         {opened && (
           <OptionalHolidayBS
             request={opened}
@@ -113,7 +101,7 @@ export default function HolidaysApproval() {
             }}
           />
         )}
-      </BottomSlider>
+      </RequestSlider>
       <CommentSheet
         isOpen={!!rejected}
         onClose={() => askForComment()}
@@ -140,6 +128,4 @@ export default function HolidaysApproval() {
 
 const styles = StyleSheet.create({
   list: { paddingTop: size[12] },
-  placeholder: { padding: size[16] },
-  bar: { height: size[130] },
 });

@@ -1,14 +1,11 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CommentSheet, NoRequests, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
+import { CommentSheet, RequestList, RequestSlider, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { useToday } from '@/services/dates/useToday';
 import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
-import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
-import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { Page } from '@/ui/kit/page/Page';
-import { PagedList } from '@/ui/kit/page/PagedList';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
@@ -22,8 +19,6 @@ import { leaveRequests } from './approvals/service';
 import type { LeaveApprovalRecord, LeaveFilterSelection } from './approvals/types';
 import { useApprovalEvents } from './approvals/useApprovalEvents';
 import { useOpenedRequest } from './approvals/useOpenedRequest';
-
-const placeholders = Array.from({ length: 4 });
 
 /** Where a manager decides the leave requests of the team. */
 export default function LeaveApproval() {
@@ -90,8 +85,10 @@ export default function LeaveApproval() {
             }}
           />
         )}
-        <PagedList
+        <RequestList
           {...list}
+          status={status}
+          isFiltered={isFiltered}
           // Pulling the list down also takes the filter away.
           onRefresh={isFiltered ? () => show({ status }) : list.onRefresh}
           rows={rows}
@@ -103,19 +100,9 @@ export default function LeaveApproval() {
               <LeaveCard request={request} isPendingTab={isPendingTab} {...cards} />
             </>
           )}
-          placeholder={<LoaderCard loaderArray={placeholders} containerStyle={styles.placeholder} barStyle={styles.bar} />}
-          empty={<NoRequests status={status} isFiltered={isFiltered} />}
         />
       </View>
-      <BottomSlider
-        isOpen={detail.isOpen}
-        isPotrait
-        hasOwnScroll
-        sliderHeight={0.7}
-        onClose={detail.close}
-        outerPress={detail.close}
-        label={detail.request?.empData?.nameInLowerCase}
-      >
+      <RequestSlider isOpen={detail.isOpen} applicant={detail.request?.empData} onClose={detail.close}>
         {detail.request && (
           <LeaveSheet
             request={detail.request}
@@ -127,7 +114,7 @@ export default function LeaveApproval() {
             onReject={() => decision.askForComment(detail.request)}
           />
         )}
-      </BottomSlider>
+      </RequestSlider>
       <CommentSheet
         isOpen={!!decision.rejected}
         onClose={() => decision.askForComment()}
@@ -155,6 +142,4 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   busy: { opacity: 0.5, pointerEvents: 'none' },
   day: { marginHorizontal: size[16], marginVertical: size[8] },
-  placeholder: { padding: size[16] },
-  bar: { height: size[130] },
 });

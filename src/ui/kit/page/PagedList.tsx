@@ -8,7 +8,7 @@ import { pullFor, standInFor } from './standIn';
 
 type Own = 'data' | 'keyExtractor' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListHeaderComponent';
 
-interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'>, LoadProps, FurtherPages {
+export interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'>, LoadProps, FurtherPages {
   /** All pages one behind the other. A row that comes twice shows once, in its later form. */
   rows: readonly Row[];
   idOf: (row: Row) => string;
