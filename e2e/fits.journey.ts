@@ -6,10 +6,11 @@ import en_IN from '../src/languages/tables/en_IN';
 import ta_IN from '../src/languages/tables/ta_IN';
 import { textsByPath, type Texts } from '../src/languages/texts';
 import { signIn as signInToServices } from '../sandbox/testing';
-import { expect, journey as plainJourney, pick, type Sandbox } from './journey';
+import { expect, forgive, journey as plainJourney, pick, type Sandbox } from './journey';
 
 /** A Friday with a week of logs before it. */
 const journey = plainJourney.extend({ now: new Date('2027-02-12T10:00:00+05:30') });
+journey.use({ serviceWorkers: 'block' }); // they'd bring the camera its face finder
 
 const phones = [
   { width: 320, height: 568 },
@@ -17,13 +18,32 @@ const phones = [
 ];
 const languages = { en_IN, ta_IN, ar_AE };
 
-/** What is pressed: words of the app by their key, a name of the demo organisation, or the nth control of a role. */
-type Step = TranslationKey | RegExp | [role: 'button' | 'combobox' | 'tab' | 'radio' | 'option' | 'link', place: number];
+/** What is pressed: words of the app by their key, a name of the demo organisation, or the nth control of a role. Or what else happens. */
+type Step =
+  | TranslationKey
+  | RegExp
+  | [role: 'button' | 'combobox' | 'tab' | 'radio' | 'option' | 'link', place: number]
+  | ((page: Page, sandbox: Sandbox) => Promise<unknown>);
 
 /** Each route with the way to it: an address, and what is pressed from there on. What opens over a page has a line too. */
-type Stop = [route: RouteName, address: string, ...steps: Step[]];
+type Stop = [route: RouteName | 'Notifications', address: string, ...steps: Step[]];
 
 const t = <Key extends string>(key: Key) => `fendra_app.${key}` as `fendra_app.${Key}`;
+
+/** Changes what the services answer, and opens the page again. */
+const afresh = (change: (control: Sandbox['control']) => void) => (page: Page, { control }: Sandbox) => {
+  change(control);
+  return page.reload();
+};
+const attendanceFails = afresh((control) => control.addFault({ path: '/tavrel/mark-attendance', status: 500, times: 'always' }));
+const attendanceRefuses = afresh((control) => {
+  control.clearFaults();
+  control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+});
+
+const startShift = t('tavrel_and_shifts.assigned.start_shift');
+/** Without a face finder the camera has a shutter, after the button that closes it. */
+const takePicture = (page: Page) => page.getByRole('dialog').getByRole('button').nth(1).click();
 
 const tours: Record<string, [name: string, stops: Stop[]]> = {
   asha: [
@@ -105,23 +125,36 @@ const tours: Record<string, [name: string, stops: Stop[]]> = {
       ['TavrelStatusScreen', '/home/TransitionScreen'],
       ['TavrelStatusScreen', '/home/TransitionScreen', t('tavrel_and_shifts.assigned.end_shift')],
       ['OfficialDetail', '/profile/OfficialDetail'],
+      ['TransitionScreen', '/home/TransitionScreen', afresh((control) => control.addFault({ path: '/tavrel/emp/logs-info', delay: 20_000 }))],
+    ],
+  ],
+  karan: [
+    'Karan Gill',
+    [
+      ['Notifications', '/notifications'],
+      ['ProductInWebview', '/home/ProductInWebview', afresh((control) => control.setPayPartner('page'))],
+      ['Tavrel', '/home/Tavrel', startShift],
+      ['TavrelStatusScreen', '/home/TavrelScreen', attendanceRefuses, t('tavrel_revamp.verify_face'), takePicture],
+      ['LoginStatus', '/home/Tavrel', attendanceFails, startShift, takePicture],
+      ['OfflineDBScreen', '/home', t('tavrel_revamp.yet_to_be_synced')],
+      ['LogsRejectedPage', '/home', attendanceRefuses, t('tavrel_revamp.rejected_logs_text')],
     ],
   ],
   m3: ['Member Three', [['ReApplyOptionalLeave', '/home/OptionalHoldiday', t('optional_holiday.view')]]],
 };
 
-/** They need captures that wait or were refused, or a partner's pages. */
-const seenElsewhere: RouteName[] = ['TransitionScreen', 'LoginStatus', 'OfflineDBScreen', 'LogsRejectedPage', 'ProductInWebview'];
+/** It shows while the phone finds out whether a shift runs. */
+const alwaysLoading = 'TransitionScreen';
 
 /** Their addresses are their tabs' own. */
-const firstRoutes: RouteName[] = Object.values(initialRoutes);
+const firstRoutes: string[] = ['Notifications', ...Object.values(initialRoutes)];
 
 /** They have one line, and end in dots. */
 const mayBeCut: TranslationKey[] = [t('helpAndSupport.your_queries_description'), t('helpAndSupport.apply_leaves')];
 
 journey('every route has its place in a tour', () => {
   const seen = Object.values(tours).flatMap(([, stops]) => stops.map(([route]) => route));
-  expect([...new Set([...seen, ...seenElsewhere])].sort()).toEqual(Object.keys(routes).sort());
+  expect(new Set(seen)).toEqual(new Set([...Object.keys(routes), 'Notifications']));
 });
 
 async function open(page: Page, sandbox: Sandbox, person: string, name: string, code: string) {
@@ -139,7 +172,7 @@ async function open(page: Page, sandbox: Sandbox, person: string, name: string, 
 /** What lies on top takes the presses. */
 const front = (page: Page) => page.locator('dialog[open], body').last();
 
-async function press(page: Page, step: Step, texts: Texts, english: Texts) {
+async function press(page: Page, step: Exclude<Step, Function>, texts: Texts, english: Texts) {
   if (Array.isArray(step)) return front(page).getByRole(step[0]).nth(step[1]).click();
   const name = typeof step === 'string' ? (texts.get(step) || english.get(step))!.trim() : step;
   const named = (['link', 'tab', 'radio', 'combobox'] as const).map((role) => front(page).getByRole(role, { name }));
@@ -147,13 +180,13 @@ async function press(page: Page, step: Step, texts: Texts, english: Texts) {
 }
 
 /** Nothing loads any more, and nothing new comes up. */
-const settle = (page: Page, where: string) =>
+const settle = (page: Page, where: string, mayLoad: boolean) =>
   expect
     .poll(
       async () => {
         const before = await page.locator('body').innerText();
         await page.waitForTimeout(300);
-        const isLoading = (await page.getByRole('progressbar').count()) > 0;
+        const isLoading = !mayLoad && (await page.getByRole('progressbar').count()) > 0;
         return !isLoading && before.length > 20 && before === (await page.locator('body').innerText());
       },
       { message: where },
@@ -244,19 +277,21 @@ function findFaults(words: string[]): string[] {
 for (const viewport of phones)
   for (const [code, table] of Object.entries(languages))
     for (const [person, [name, stops]] of Object.entries(tours))
-      journey(`every screen of ${name} fits a phone of ${viewport.width} × ${viewport.height} in ${code}`, async ({ page, sandbox }) => {
+      journey(`every screen of ${name} fits a phone of ${viewport.width} × ${viewport.height} in ${code}`, async ({ page, sandbox, problems }) => {
         journey.setTimeout(300_000);
         await page.setViewportSize(viewport);
+        await page.route(/\/models/, (call) => call.abort());
         page.setDefaultTimeout(15_000);
         await open(page, sandbox, person, name, code);
         const [texts, english] = [table, en_IN].map(textsByPath);
         const words = [...texts, ...english].filter(([key]) => !mayBeCut.includes(key as TranslationKey)).map(([, text]) => text.trim());
         for (const [route, address, ...steps] of stops) {
           await page.goto(address);
-          for (const step of steps) await press(page, step, texts, english);
-          const where = [route, ...steps].join(' ');
+          for (const step of steps) await (typeof step === 'function' ? step(page, sandbox) : press(page, step, texts, english));
+          const where = [route, ...steps.map((step) => (typeof step === 'function' ? '…' : step))].join(' ');
           if (!firstRoutes.includes(route)) await expect(page, where).toHaveURL(new RegExp(`/${route}$`));
-          await settle(page, where);
+          await settle(page, where, route === alwaysLoading);
           await expect.configure({ soft: true }).poll(() => page.evaluate(findFaults, words), { message: where, timeout: 3000 }).toEqual([]);
         }
+        forgive(problems, /status of 500|ERR_FAILED/);
       });
