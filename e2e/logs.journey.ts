@@ -140,7 +140,7 @@ journey('what is wrong with a log is told, and it can be sent again', async ({ p
   }
   sandbox.control.addFault({ method: 'POST', path: '*/edit-logs', lose: 'request', times: 'always' });
   await button(page, 'Submit').click();
-  await expect(page.getByText('Network Error')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('No internet connection')).toBeVisible();
   sandbox.control.clearFaults();
   await button(page, 'Try again').click();
   await button(page, 'Submit').click();

@@ -371,7 +371,7 @@ const logChanges: Record<string, Change> = {
 };
 
 const failures =
-  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed/;
+  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided/;
 
 /** Sends the change, whose answer is lost as is every other one from then on, as in a dead spot. */
 async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }: Change) {
@@ -437,3 +437,25 @@ for (const [start, table] of [
       forgive(problems, /status of 404/); // a year without a declaration
     });
   }
+
+journey('whoever approves what a colleague has just refused is told that it was decided', async ({ page, problems }) => {
+  await signIn(page, 'Ravi Menon');
+  for (const [list, first] of [
+    ['LeaveApproval', '20 - 21 Feb'],
+    ['HolidaysApproval', 'Winter Festival'],
+    ['RegularisationApprovals', '31/01/2027'],
+  ]) {
+    await page.goto(`/team/${list}`);
+    await page.route(/approve-reject|approve\/logs/, async (route, request) => {
+      await route.fetch({ postData: request.postData()!.replace('APPROVED', 'REJECTED') });
+      await route.abort();
+    });
+    await expect(page.getByText(first)).toBeVisible();
+    await button(page, 'Approved').first().click();
+    await expect(page.getByText('This request has already been decided')).toBeVisible();
+    if (list !== 'RegularisationApprovals') await button(page, 'Ok').click();
+    await expect(page.getByText(first)).toHaveCount(0);
+    await page.unrouteAll();
+  }
+  forgive(problems, /ERR_FAILED/);
+});

@@ -1,18 +1,38 @@
 import type { Proof } from '@/services/requests';
 import { pageSize, type RequestPage } from './requestPages';
+import type { RequestDecision } from './useRequests';
 
-/** A decided request has left the list of those that wait. Somebody else can have decided it, so a refusal stands. */
+type Outcome = RequestDecision['status'];
+
+const outcomes: readonly Outcome[] = ['APPROVED', 'REJECTED'];
+
+interface Lists<Request> {
+  /** A page of the requests that were decided so. */
+  askDecided: (status: Outcome, page: number) => Promise<RequestPage<Request>>;
+  /** Why a request was refused. */
+  commentOf: (request: Request) => string | undefined;
+}
+
+/**
+ * The lists of decided requests tell what has become of one. They don't tell who has decided it, so a decision has
+ * arrived when it's in force, and a colleague's other one stands.
+ */
 export const proofOfDecision = <Request extends { uuid: string }>(
-  askWaiting: (page: number) => Promise<RequestPage<Request>>,
+  { askDecided, commentOf }: Lists<Request>,
   { uuid }: Request,
-): Proof => ({
-  sent: { isWaiting: false },
-  async read() {
+  { status, comment }: RequestDecision,
+): Proof<{ status?: Outcome }> => {
+  async function find(outcome: Outcome) {
     for (let page = 1; ; page += 1) {
-      const { rows, sent } = await askWaiting(page);
-      if (rows.some((request) => request.uuid === uuid)) return { isWaiting: true };
-      if (sent.length < pageSize) return { isWaiting: false };
+      const { rows, sent } = await askDecided(outcome, page);
+      const found = rows.find((request) => request.uuid === uuid);
+      if (found) return { status: outcome, comment: outcome === 'REJECTED' ? commentOf(found)?.trim() : '' };
+      if (sent.length < pageSize) return undefined;
     }
-  },
-  takesRefusal: true,
-});
+  }
+  return {
+    sent: { status, comment: comment.trim() },
+    read: async () => (await Promise.all(outcomes.map(find))).find(Boolean) ?? {},
+    isSettled: (held) => held.status !== undefined,
+  };
+};

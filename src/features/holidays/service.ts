@@ -54,16 +54,17 @@ interface Done {
   errorMessage?: string;
 }
 
+const isRefused = (answer: unknown) => (answer as Done | null)?.status !== 'success';
+
 /**
  * Sends a change. Only the status "success" counts as one. The holidays load again even after a failure, as the change
  * may have arrived.
  */
-export async function change(call: Call, proof: Proof): Promise<Outcome<Done>> {
+export async function change(call: Call, proof: Proof): Promise<Outcome<unknown>> {
   try {
-    const answer = await session.during(sendChange<Done | null>(call, proof));
-    const done: Done | null = answer === undefined ? { status: 'success' } : answer;
-    if (done?.status === 'success') return { answer: done, isOvertaken: false };
-    return { error: done?.errorMessage || new Error('The answer is no success') };
+    const answer = await session.during(sendChange<Done | null>(call, { ...proof, isRefused }));
+    if (answer === undefined || !isRefused(answer)) return { answer, isOvertaken: false };
+    return { error: answer?.errorMessage || new Error('The answer is no success') };
   } catch (error) {
     return { error };
   } finally {

@@ -14,9 +14,11 @@ import {
 } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { selectEmployeeId, selectOrgId } from '@/store/selectors';
-import type { EditLogPayload, PreviousLog } from '@/store/types';
+import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
+import type { EditLogPayload, Log, PreviousLog } from '@/store/types';
+import { toRow } from './days/toRow';
 import { fetchLogsBeside, getAttendanceSummary } from './service';
+import type { LogRow } from './types';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 
@@ -66,15 +68,28 @@ const editPath = (empId: string) => (state: RootState) =>
 const whoseLog = (empId: string) => (empId ? { isOthersLogRegularised: true } : { isSelfRegularised: true });
 
 const awaited = { regularisationStatus: 'AWAITING_APPROVAL' };
-const refused = { regularisationStatus: 'REJECTED' };
+const refused = { regularisationStatus: 'REJECTED' } as const;
+
+/** Along the reporting line a supervisor's correction of a team member's log waits for nobody. */
+export const isAppliedAtOnce = (state: RootState, empId: string) =>
+  empId !== '' && (selectOrgConfig(state).isHierarchicalViewEnabled ?? false);
 
 const readReply = (answer: EditLogsReply | null | undefined): EditLogsReply => ({ status: 'success', ...answer });
+
+/** What the log holds once the request has arrived. A waiting change names its times and role, but not its shift. */
+function correctedRow(request: EditLogPayload, isInForce: boolean): Partial<LogRow> {
+  const { _id, siteId, shiftId, loginTime, logoutTime, roleId, action, regularisationReason, othersRemark } = request;
+  return {
+    ...{ ...(_id && { _id }), siteId, ...(shiftId && { shiftId }), loginTime, logoutTime, ...(roleId && { roleId }) },
+    ...(isInForce ? { regularisationStatus: '' } : { ...awaited, action, regularisationReason, othersRemark }),
+  };
+}
 
 /** Asks for a new log, or for a change of one. */
 export const createdLog =
   ({ empId = '', editLogPayload }: { empId?: string; editLogPayload: EditLogPayload }): AppThunk<Promise<Outcome<unknown>>> =>
-  async (dispatch) => {
-    const { action, _id, siteId, loginTime, logoutTime, regularisationReason, othersRemark } = editLogPayload;
+  async (dispatch, getState) => {
+    const { action, loginTime } = editLogPayload;
     const outcome = await dispatch(
       correct({
         transaction: `${action} log`,
@@ -87,8 +102,10 @@ export const createdLog =
         path: editPath(empId),
         body: { loginSource: 'DEVICE', logoutSource: 'DEVICE', ...editLogPayload, ...whoseLog(empId) },
         proof: {
-          sent: { ...awaited, ...(_id && { _id }), siteId, loginTime, logoutTime, regularisationReason, othersRemark },
-          read: async () => (await fetchLogsBeside(loginTime, empId)).map((log) => ({ ...log, ...log.regularisation })),
+          sent: correctedRow(editLogPayload, isAppliedAtOnce(getState(), empId)),
+          read: async () => (await fetchLogsBeside(loginTime, empId)).map(toRow),
+          // An earlier try may have stored the very log that is in the way.
+          isRefused: (answer) => readReply(answer as EditLogsReply).status !== 'success',
         },
         toPayload(answer: EditLogsReply) {
           const { status, message, previousLogs } = readReply(answer);
@@ -125,6 +142,7 @@ interface Deletion {
 export const deleteLog =
   ({ siteId, logId, regularisationReason, loginTime, empId = '', othersRemark = '' }: Deletion): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
+    const deletion = { ...awaited, _id: logId, action: 'DELETE', regularisationReason, othersRemark };
     const outcome = await dispatch(
       correct({
         transaction: 'DELETE log',
@@ -140,8 +158,9 @@ export const deleteLog =
           ...whoseLog(empId),
         },
         proof: {
-          sent: { ...awaited, _id: logId, action: 'DELETE', regularisationReason, othersRemark },
-          read: () => fetchLogsBeside(loginTime, empId),
+          sent: deletion,
+          // Once it's approved the log is gone.
+          read: async () => (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === logId) ?? deletion,
         },
         toPayload: () => ({ editLogsSuccess: true }),
         failure: correctionFailure,
@@ -154,9 +173,14 @@ export const deleteLog =
     return outcome;
   };
 
+interface Withdrawal extends Pick<Deletion, 'logId' | 'loginTime' | 'empId'> {
+  /** What was asked for. */
+  action?: Log['action'];
+}
+
 /** Takes back a waiting request. The service stores it as refused. */
 export const cancelLogRequest =
-  ({ logId, loginTime, empId = '' }: Pick<Deletion, 'logId' | 'loginTime' | 'empId'>): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ logId, loginTime, empId = '', action }: Withdrawal): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
       correct({
@@ -175,9 +199,12 @@ export const cancelLogRequest =
         },
         proof: {
           sent: refused,
-          // A new log that is taken back is gone.
-          read: async () => (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === logId) ?? refused,
-          takesRefusal: true, // the manager can have decided it
+          // A new log is gone once it's taken back or refused, an old one once its deletion is approved.
+          async read(): Promise<Partial<Log>> {
+            const log = (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === logId);
+            return log ?? (action === 'CREATE' ? refused : {});
+          },
+          isSettled: ({ regularisationStatus }: Partial<Log>) => regularisationStatus !== 'AWAITING_APPROVAL',
         },
         toPayload: () => true,
         failure: correctionFailure,

@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import { alreadyDecided, failureMessage } from '@/services/requests';
 import { http } from '@/session';
 import { store } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
@@ -135,32 +136,55 @@ describe('a correction', () => {
     expect(send.mock.calls.filter(([{ url }]) => url?.includes('log-stats'))).toEqual([]);
   });
 
-  it('has arrived without an answer when the log waits for just these times', async () => {
-    const { loginTime, logoutTime, regularisationReason } = editLogPayload;
-    const waiting = (proposal: object) => ({
-      _id: 'log-1', siteId: 'north', loginTime: '2027-01-04 03:00:00', regularisationReason,
-      regularisationStatus: 'AWAITING_APPROVAL', regularisation: { loginTime, logoutTime, ...proposal },
-    });
-    const tryWith = async (log: object) => {
-      send.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: [{ siteId: 'north', logs: [log] }] });
-      store.dispatch(forgetCorrection());
-      await edit();
-      return logs().editLogsSuccess.createLogs;
-    };
-    expect([await tryWith(waiting({})), await tryWith(waiting({ logoutTime: '2027-01-04 12:00:00' }))]).toEqual([true, false]);
+  const lost = new AxiosError('Network Error');
+  const { loginTime, logoutTime, regularisationReason } = editLogPayload;
+  const stored = { _id: 'log-1', siteId: 'north', shiftId: 'day', loginTime: '2027-01-04 03:00:00', logoutTime };
+  const waiting = { ...stored, action: 'UPDATE', regularisationReason, regularisationStatus: 'AWAITING_APPROVAL' };
+  const asked = { ...waiting, regularisation: { loginTime, logoutTime } };
+
+  /** Sends it once more after a try whose answer was lost. The service refuses it, and holds these logs. */
+  const sendAgain = async (request: ReturnType<typeof createdLog>, held: object[], answer: Error | object = lost) => {
+    store.dispatch(forgetCorrection());
+    if (answer instanceof Error) send.mockRejectedValueOnce(answer);
+    else send.mockResolvedValueOnce({ data: answer });
+    send.mockResolvedValueOnce({ data: [{ siteId: 'north', logs: held }] });
+    const outcome = await store.dispatch(request);
+    return 'error' in outcome ? failureMessage(outcome.error) : 'done';
+  };
+
+  it.each<[string, object, object[], string]>([
+    ['waits for just these times', {}, [asked], 'done'],
+    ['waits for other times', {}, [{ ...asked, regularisation: { loginTime, logoutTime: '2027-01-04 12:00:00' } }], 'Network Error'],
+    ['waits at another shift', {}, [{ ...asked, shiftId: 'night' }], 'Network Error'],
+    ['is to be deleted', {}, [{ ...waiting, action: 'DELETE', loginTime }], 'Network Error'],
+    ["is a team member's and holds already", { empId: 'imran' }, [{ ...stored, loginTime }], 'done'],
+  ])('that is sent again has arrived, or not, when the log %s', async (_, who, held, expected) => {
+    store.dispatch({ type: 'ORG_CONFIG_DATA', key: 'orgConfig', payload: { isHierarchicalViewEnabled: true } });
+    expect(await sendAgain(createdLog({ ...who, editLogPayload }), held)).toBe(expected);
   });
 
-  it.each([
-    ['is refused', [{ regularisationStatus: 'REJECTED' }], true],
-    ['was a new one and is gone', [], true],
-    ['still waits', [{ regularisationStatus: 'AWAITING_APPROVAL' }], false],
-    ['has been approved meanwhile', [{}], false],
-  ])('counts as taken back, or not, when its answer was lost and the log %s', async (_, found, isTakenBack) => {
-    const held = found.map((log) => ({ _id: 'log-1', loginTime: '2027-01-04 03:30:00', ...log }));
-    send.mockRejectedValueOnce(new AxiosError('Network Error')).mockResolvedValueOnce({ data: [{ siteId: 'north', logs: held }] });
-    store.dispatch(forgetCorrection());
-    await store.dispatch(cancelLogRequest({ logId: 'log-1', loginTime: '2027-01-04 03:30:00' }));
-    expect(logs().cancelLogSuccess).toBe(isTakenBack);
+  it("isn't in its own way when it's sent again", async () => {
+    const { _id, ...times } = editLogPayload;
+    const again = createdLog({ editLogPayload: { ...times, action: 'CREATE' } });
+    const inTheWay = { status: 'failure', message: 'Taken', previousLogs: [overlap] };
+    expect(await sendAgain(again, [{ ...waiting, action: 'CREATE', loginTime }], inTheWay)).toBe('done');
+    expect(await sendAgain(again, [stored], inTheWay)).toBe('Taken');
+    expect(logs().previousLogs).toEqual([overlap]);
+  });
+
+  it.each<[string, EditLogPayload['action'] | 'DELETE', object[], string]>([
+    ['is refused', 'UPDATE', [{ regularisationStatus: 'REJECTED' }], 'done'],
+    ['was a new one and is gone', 'CREATE', [], 'done'],
+    ['is gone, as its deletion was approved', 'DELETE', [], alreadyDecided],
+    ['still waits', 'UPDATE', [{ regularisationStatus: 'AWAITING_APPROVAL' }], 'Network Error'],
+    ['has been approved meanwhile', 'UPDATE', [{}], alreadyDecided],
+  ])('counts as taken back, or not, when its answer was lost and the log %s', async (_, action, found, expected) => {
+    const held = found.map((log) => ({ _id: 'log-1', loginTime, ...log }));
+    expect(await sendAgain(cancelLogRequest({ logId: 'log-1', loginTime, action }), held)).toBe(expected);
+  });
+
+  it('that asks for a deletion has arrived when the log is gone', async () => {
+    expect(await sendAgain(deleteLog({ siteId: 'north', logId: 'log-1', regularisationReason, loginTime }), [])).toBe('done');
   });
 
   it('leaves nothing to the next one, not even a late answer', async () => {

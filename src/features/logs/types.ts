@@ -12,6 +12,8 @@ export interface LogRow extends Role {
   loginLocation?: LatLong;
   logoutLocation?: LatLong;
   regularisationStatus: string;
+  /** What the latest correction asks for. */
+  action?: Log['action'];
   regularisationReason: string;
   othersRemark: string;
   weekOffReviewDetails?: Log['weekOffReviewDetails'];

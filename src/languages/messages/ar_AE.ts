@@ -59,6 +59,7 @@ const ar_AE: MessageTable = {
     proof: 'الإثبات {{value}}',
     card_picture_failed: 'تعذر تحميل صورة البطاقة',
     goes_on: 'ما زال هذا جاريًا. يمكنك المتابعة: سنخبرك إن لم ينجح.',
+    already_decided: 'سبق البتّ في هذا الطلب',
   },
 };
 

@@ -31,6 +31,7 @@ const en_IN = {
     proof: 'Proof {{value}}',
     card_picture_failed: 'The picture of this card could not be loaded',
     goes_on: 'This is still under way. You can go on: if it fails, you will be told.',
+    already_decided: 'This request has already been decided',
   },
 };
 

@@ -59,6 +59,7 @@ const id_ID: MessageTable = {
     proof: 'Bukti {{value}}',
     card_picture_failed: 'Gambar kartu tidak dapat dimuat',
     goes_on: 'Ini masih berjalan. Anda dapat melanjutkan: jika gagal, Anda akan diberi tahu.',
+    already_decided: 'Permintaan ini sudah diputuskan',
   },
 };
 

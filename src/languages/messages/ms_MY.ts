@@ -59,6 +59,7 @@ const ms_MY: MessageTable = {
     proof: 'Bukti {{value}}',
     card_picture_failed: 'Gambar kad tidak dapat dimuatkan',
     goes_on: 'Ini masih berjalan. Anda boleh teruskan: jika gagal, anda akan diberitahu.',
+    already_decided: 'Permintaan ini telah diputuskan',
   },
 };
 

@@ -59,6 +59,7 @@ const zh_Hans_CN: MessageTable = {
     proof: '证明文件 {{value}}',
     card_picture_failed: '无法加载此卡的图片',
     goes_on: '此操作仍在进行。您可以继续使用：如果失败，我们会告诉您。',
+    already_decided: '此申请已有审批结果',
   },
 };
 

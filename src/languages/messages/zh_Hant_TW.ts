@@ -59,6 +59,7 @@ const zh_Hant_TW: MessageTable = {
     proof: '證明 {{value}}',
     card_picture_failed: '無法載入此卡的圖片',
     goes_on: '此操作仍在進行。您可以繼續使用：如果失敗，我們會告訴您。',
+    already_decided: '此申請已有審批結果',
   },
 };
 

@@ -2,6 +2,9 @@ import { isAxiosError, type AxiosResponse } from 'axios';
 
 export type FailureField = 'errorMessage' | 'message' | 'errorType';
 
+/** The message of a change that has come too late: somebody else has decided. */
+export const alreadyDecided = 'Decided before';
+
 /** What the service answered to a failed call; nothing when there was no answer. */
 export const answerOf = (error: unknown): AxiosResponse<unknown> | undefined =>
   isAxiosError(error) ? error.response : undefined;

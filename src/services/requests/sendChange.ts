@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { isRefusal, statusOf } from './failure';
+import { alreadyDecided, isRefusal, statusOf } from './failure';
 import { isRecord } from './readList';
 import { send, type Call } from './send';
 
@@ -20,12 +20,16 @@ export function holds(held: unknown, sent: unknown): boolean {
 }
 
 /** Tells whether a change has arrived. */
-export interface Proof {
+export interface Proof<Held = unknown> {
   /** What the record holds once it has; a field that it mustn't have is undefined. */
   sent: object;
   /** Reads the record again, or the list in which it lies. Its fields have the form in which they are sent. */
-  read: () => Promise<unknown>;
-  /** The record doesn't tell all that was sent, or who has sent it, so that a refusal stands. */
+  read(): Promise<Held>;
+  /** Whether what was read is somebody else's last word, after which the change can't be made any more. */
+  isSettled?(held: Held): boolean;
+  /** Whether an answer refuses the change though the call went well. */
+  isRefused?(answer: unknown): boolean;
+  /** The record doesn't tell all that was sent, so that a refusal stands. */
   takesRefusal?: boolean;
 }
 
@@ -36,12 +40,19 @@ const isIn = (found: unknown, sent: object) =>
  * Sends a change, and gives the answer, if one came. Without one the service may have stored it, and refuses the next
  * try: it has arrived only when the record, read again, holds what was sent. Otherwise it has failed.
  */
-export async function sendChange<Answer>(call: Call, { sent, read, takesRefusal = false }: Proof): Promise<Answer | undefined> {
+export async function sendChange<Answer>(call: Call, proof: Proof): Promise<Answer | undefined> {
+  let answer: Answer | undefined;
+  let failure: unknown;
   try {
-    return (await send<Answer>(call)).data;
+    answer = (await send<Answer>(call)).data;
+    if (!proof.isRefused?.(answer)) return answer;
   } catch (error) {
-    const isHeard = isCancel(error) || (takesRefusal && isRefusal(statusOf(error)));
-    if (!isHeard && isIn(await read().catch(() => undefined), sent)) return undefined;
-    throw error;
+    if (isCancel(error) || (proof.takesRefusal && isRefusal(statusOf(error)))) throw error;
+    failure = error;
   }
+  const held = await proof.read().catch(() => undefined);
+  if (isIn(held, proof.sent)) return undefined;
+  if (held !== undefined && proof.isSettled?.(held)) throw new Error(alreadyDecided);
+  if (failure !== undefined) throw failure;
+  return answer;
 }

@@ -9,6 +9,7 @@ import { config } from '@/platform/config';
 import { addressOf, readList, send } from '@/services/requests';
 import { store } from '@/store';
 import { selectOrgId } from '@/store/selectors';
+import { readInstant } from '../holidayTexts';
 import { change } from '../service';
 import { toQuery, type FilterAnswers } from './filter';
 import type { HolidayApprovalRecord, HolidayFilterData } from './types';
@@ -40,16 +41,26 @@ export async function getListOfSiteRole(status: RequestStatus): Promise<FilterAn
   return Object.fromEntries(await Promise.all(answers));
 }
 
-export const callApproveReject = (request: HolidayApprovalRecord, { status, comment: reason }: RequestDecision) =>
-  change(
+export function callApproveReject(request: HolidayApprovalRecord, decision: RequestDecision) {
+  const { status, comment: reason } = decision;
+  const ofItsDay = { selectedDateFilter: { id: readInstant(request.holidayDate)?.valueOf() ?? '', name: '', isSelected: true } };
+  return change(
     {
       method: 'POST',
       url: `${holidayUrl()}/approve-reject?isMobile=true`,
       body: { holidayAppliedIds: [request.uuid], status, ...(reason && { reason }) },
       hasClient: true,
     },
-    proofOfDecision((page) => getOptionalLeavesList({ status: 'PENDING' }, page), request),
+    proofOfDecision(
+      {
+        askDecided: (outcome, page) => getOptionalLeavesList({ status: outcome, filter: ofItsDay }, page),
+        commentOf: ({ rejectComment }) => rejectComment,
+      },
+      request,
+      decision,
+    ),
   );
+}
 
 export const holidayRequests: RequestService<HolidayApprovalRecord, HolidayFilterData> = {
   askPage: getOptionalLeavesList,

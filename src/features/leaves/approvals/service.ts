@@ -33,9 +33,10 @@ const dayText = (day: string) => readDate(day)?.format('DD MMM YYYY') ?? '';
 
 export async function approveRejectLeave(
   request: LeaveApprovalRecord,
-  { status, comment }: RequestDecision,
+  decision: RequestDecision,
 ): Promise<Outcome<unknown>> {
   const { uuid, empData, startDate, endDate } = request;
+  const ofItsDays = { ...noFilter, startDate, endDate };
   try {
     const answer = await sendChange<unknown>(
       {
@@ -46,12 +47,19 @@ export async function approveRejectLeave(
           employeeName: empData?.nameInLowerCase ?? '',
           leaveAppliedIds: [uuid],
           leaveDate: `${dayText(startDate)} - ${dayText(endDate)}`,
-          reason: comment.trim(),
-          status,
+          reason: decision.comment.trim(),
+          status: decision.status,
         },
         hasClient: true,
       },
-      proofOfDecision((page) => getPendingLeave({ status: 'PENDING' }, page), request),
+      proofOfDecision(
+        {
+          askDecided: (status, page) => getPendingLeave({ status, filter: ofItsDays }, page),
+          commentOf: ({ rejectReason }) => rejectReason,
+        },
+        request,
+        decision,
+      ),
     );
     return { answer, isOvertaken: false };
   } catch (error) {

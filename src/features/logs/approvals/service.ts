@@ -1,12 +1,13 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { getAllEmpFaceRegFic, removeTeamFaces } from '@/services/pictures';
-import { addressOf, load, request, send, sendChange, type Call, type Outcome } from '@/services/requests';
+import { addressOf, load, request, send, type Outcome } from '@/services/requests';
 import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
-import type { ApprovalFilterData, ApprovalsPage, RegularisationType } from '@/store/types';
+import type { ApprovalFilterData, ApprovalLogItem, ApprovalsPage, RegularisationType, UtcText } from '@/store/types';
+import { fetchLogsBeside } from '../service';
 import { formatApprovalLogs } from './formatApprovalLogs';
 import { joinSections } from './joinSections';
 import { selectRegularisationType, supervisorEntry, type RegularisationTypes } from './regularisationType';
@@ -139,44 +140,52 @@ async function isWaiting(state: RootState, { regularisationType, data }: Approve
   }
 }
 
-interface SentDecision {
+/** A decision, and whose log it's about. */
+export interface SentDecision extends Pick<ApprovalLogItem, 'empId' | 'empName' | 'action'> {
   approvePayload: ApprovePayload;
-  key?: string;
-  /** Whose request it is. */
-  empName?: string;
-  /** An earlier try may have arrived, so that a refusal now doesn't say that the decision has failed. */
-  isSentAgain?: boolean;
+  /** As the log is stored. */
+  loginTime?: UtcText;
+}
+
+type Fate = ApprovePayload['data']['regularisationStatus'] | 'AWAITING_APPROVAL';
+
+/** What has become of a request. The employee's log tells, but not who has decided it. */
+async function fateOf(state: RootState, { approvePayload, empId, empName, action, loginTime }: SentDecision): Promise<Fate> {
+  if (!loginTime) throw new Error('The day of the log is unknown');
+  const log = (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === approvePayload.data.logId);
+  // A new log that was refused is gone, as is one whose deletion was approved.
+  if (!log) return action === 'CREATE' ? 'REJECTED' : 'APPROVED';
+  const { regularisationStatus = 'APPROVED' } = log;
+  if (regularisationStatus !== 'AWAITING_APPROVAL') return regularisationStatus;
+  return (await isWaiting(state, approvePayload, empName)) ? regularisationStatus : 'ESCALATED';
 }
 
 /** Sends a decision. The request leaves the list when it's accepted; screens that show others load them again. */
 export const approveRejectLog =
-  ({ approvePayload, key = 'approveRejectLogs', empName, isSentAgain }: SentDecision): AppThunk<Promise<Outcome<unknown>>> =>
+  (decision: SentDecision): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const state = getState();
+    const { approvePayload } = decision;
     const { logId, regularisationStatus } = approvePayload.data;
-    const call: Call = {
-      transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
-      method: 'POST',
-      url: tavrel`/org/${selectOrgId(state)}/approve/logs`,
-      body: { isMobile: true, ...approvePayload },
-      hasClient: true,
-    };
     const outcome = await dispatch(
-      load({
-        key,
+      request({
+        transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
+        key: 'approveRejectLogs',
         kinds: {
           load: actionTypes.APPROVE_REJECT_LOGS_LOAD,
           data: actionTypes.APPROVE_REJECT_LOGS_SUCCESS,
           error: actionTypes.APPROVE_REJECT_LOGS_ERR,
         },
+        method: 'POST',
+        url: tavrel`/org/${selectOrgId(state)}/approve/logs`,
+        body: { isMobile: true, ...approvePayload },
+        hasClient: true,
         record: `decision ${logId}`,
-        ask: () =>
-          sendChange<unknown>(call, {
-            sent: { isWaiting: false },
-            read: async () => ({ isWaiting: await isWaiting(state, approvePayload, empName) }),
-            // Somebody else may have decided it.
-            takesRefusal: !isSentAgain,
-          }),
+        proof: {
+          sent: { regularisationStatus },
+          read: async () => ({ regularisationStatus: await fateOf(state, decision) }),
+          isSettled: (held: { regularisationStatus: Fate }) => held.regularisationStatus !== 'AWAITING_APPROVAL',
+        },
         toPayload: () => true,
       }),
     );

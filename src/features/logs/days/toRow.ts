@@ -18,6 +18,7 @@ export function toRow(log: Log): LogRow {
     shiftId: log.shiftId,
     loginTime,
     logoutTime,
+    action: log.action,
     duration: elapsedTime || (login && logout?.diff(login, 'second')),
     loginLocation: log.loginLocation,
     logoutLocation: log.logoutLocation,

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/languages';
-import { lateAnswer } from '@/platform/inTime';
+import { explainInLines, isKnownCause } from '@/ui/kit/feedback/explainFailure';
 import { RetryText } from '@/ui/kit/feedback/RetryText';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { Notice } from '@/ui/kit/page/Notice';
@@ -9,7 +9,7 @@ import type { SheetHandle } from './useSheet';
 /** Says that the request has failed, though not by the service's own refusal. It can be sent again as it is. */
 export function ServerError({ sheet: { answers, close, clearErrors } }: { sheet: SheetHandle }) {
   const translate = useTranslate();
-  const text = answers.error === lateAnswer ? translate('fendra_app.splash.internet_slow') : answers.error;
+  const text = isKnownCause(answers.error) ? explainInLines(answers.error, translate) : answers.error;
   return (
     <>
       <SheetTitle title="" onClose={() => close('cross')} />

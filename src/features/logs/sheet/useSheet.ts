@@ -2,13 +2,13 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import { tapGuard } from '@/platform/tapGuard';
 import { createEvent } from '@/services/events';
-import type { Outcome } from '@/services/requests';
+import { alreadyDecided, failureMessage, type Outcome } from '@/services/requests';
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import type { SiteLogs } from '@/store/types';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { tellGoesOn } from '@/ui/kit/overlays/tellGoesOn';
-import { cancelLogRequest, clearCorrectionErrors, createdLog, deleteLog, forgetCorrection } from '../corrections';
+import { cancelLogRequest, clearCorrectionErrors, createdLog, deleteLog, forgetCorrection, isAppliedAtOnce } from '../corrections';
 import { writeReason } from './reasons';
 import { refuse } from './overlap';
 import { closeDropDowns, closedSheet, confirmDelete, type Sheet, type SheetChange } from './sheet';
@@ -31,7 +31,7 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
   const { getState } = useStore<RootState>();
   const [sheet, change] = useReducer((state: Sheet, next: SheetChange) => next(state), closedSheet);
   const answers = useAppSelector(selectAnswers, shallowEqual);
-  const { isRoleUpdateEnabled = false, isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
+  const { isRoleUpdateEnabled = false } = useAppSelector(selectOrgConfig);
   const site = siteLogs.find(({ siteId }) => siteId === sheet.selectedSiteId);
   const isOpen = sheet.step !== 'closed';
   const step = shownStep(sheet, answers);
@@ -54,7 +54,10 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
     hasSent.current = true;
     const sentIn = visit.current;
     const outcome = await dispatch(request);
-    if ('error' in outcome && sentIn !== visit.current) tellFailure(outcome.error);
+    if (!('error' in outcome)) return;
+    // There is nothing left to try again, and the logs on show are out of date.
+    if (sentIn === visit.current && failureMessage(outcome.error) === alreadyDecided) close('cross');
+    if (sentIn !== visit.current) tellFailure(outcome.error);
   };
 
   function close(way: Way) {
@@ -82,7 +85,7 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
     isOpen,
     step,
     /** A supervisor's change holds at once. */
-    isAppliedAtOnce: empId !== '' && isHierarchicalViewEnabled,
+    isAppliedAtOnce: useAppSelector((state) => isAppliedAtOnce(state, empId)),
 
     open(first: SheetChange) {
       dispatch(forgetCorrection());
@@ -104,7 +107,10 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
       const { selectedSiteId: siteId, selectedLogId: logId, editLoginTime: loginTime } = sheet;
       return send(deleteLog({ siteId, logId, loginTime, empId, ...writeReason(sheet.selectedReason, sheet.message) }));
     },
-    takeBack: () => send(cancelLogRequest({ logId: sheet.selectedLogId, loginTime: sheet.editLoginTime, empId })),
+    takeBack() {
+      const { selectedLogId: logId, editLoginTime: loginTime, editLogsData: rows } = sheet;
+      return send(cancelLogRequest({ logId, loginTime, empId, action: rows.find(({ _id }) => _id === logId)?.action }));
+    },
   };
 }
 

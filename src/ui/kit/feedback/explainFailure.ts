@@ -1,6 +1,6 @@
 import type { Translate } from '@/languages';
 import { lateAnswer } from '@/platform/inTime';
-import { wordsOf } from '@/services/requests';
+import { alreadyDecided, wordsOf } from '@/services/requests';
 import { noPosition, positionFailureOf } from './noPosition';
 
 /** The message of a request that got no answer. */
@@ -23,7 +23,7 @@ interface Explanation {
  * Whether the app has texts for a failure with this message. Other messages may be for developers, and aren't shown.
  */
 export const isKnownCause = (message: unknown) =>
-  message === networkError || message === lateAnswer || positionFailureOf(message) !== undefined;
+  message === networkError || message === lateAnswer || message === alreadyDecided || positionFailureOf(message) !== undefined;
 
 /** What to tell a person of a failure: its reason where one is known, and the way out. */
 export function explainFailure(failure: unknown, translate: Translate): Explanation {
@@ -40,6 +40,7 @@ export function explainFailure(failure: unknown, translate: Translate): Explanat
       advice: translate('fendra_app.issue_internet.please_try_again'),
     };
   }
+  if (message === alreadyDecided) return { title: translate('messages.already_decided'), advice: '' };
   const position = positionFailureOf(message);
   if (position) return { title: translate(noPosition[position].title), advice: translate(noPosition[position].advice) };
   const reason = reasonOf(failure);

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
+import { alreadyDecided } from '@/services/requests';
 import { useErrorOf } from '@/store/selectors';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { icons } from '@/ui/pictures';
@@ -21,14 +22,20 @@ interface SnackBarProps {
 /** Confirms the latest decision, and tells of one that failed. */
 export function SnackBar({ removedLog, onUndo }: SnackBarProps) {
   const translate = useTranslate();
-  const hasFailed = useErrorOf('logs', 'approveRejectLogs');
+  const failure = useErrorOf('logs', 'approveRejectLogs');
   const [picture, text] = removedLog ? told[removedLog.status] : [];
   return (
     <View style={styles.place}>
-      {hasFailed && (
+      {failure && (
         <View role="alert" style={styles.bar}>
           <Image source={icons.crossRoundWhite} style={styles.picture} />
-          <Text style={styles.text}>{translate('fendra_app.team_page.regularisation_approvals.something_went_wrong')}</Text>
+          <Text style={styles.text}>
+            {translate(
+              failure === alreadyDecided
+                ? 'messages.already_decided'
+                : 'fendra_app.team_page.regularisation_approvals.something_went_wrong',
+            )}
+          </Text>
         </View>
       )}
       {text && (

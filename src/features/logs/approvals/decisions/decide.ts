@@ -41,10 +41,10 @@ interface Watch {
 }
 
 export const sendDecision =
-  (decision: LogDecision, { isWatched, isSentAgain }: Watch & { isSentAgain?: boolean }): AppThunk<Promise<void>> =>
+  (decision: LogDecision, { isWatched }: Watch): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isSessionHere = session.watch();
-    const outcome = await dispatch(approveRejectLog({ ...decision, isSentAgain }));
+    const outcome = await dispatch(approveRejectLog(decision));
     // The stored decision is sent when this person signs in again.
     if (!isSessionHere()) return;
     void openDecisions.drop(decision.id);
@@ -67,11 +67,11 @@ export const decide =
   ({ item, status, comment = '' }: NewDecision, { onSending, isWatched }: Watch & { onSending: () => void }): AppThunk<() => void> =>
   (dispatch, getState) => {
     const isSessionHere = session.watch();
-    const { logId: id, empName, regularisationType } = item;
+    const { logId: id, empId, empName, action, regularisationType } = item;
     const decision: LogDecision = {
-      id,
+      ...{ id, empId, empName, action },
+      loginTime: (item.oldLog ?? item.regularisedLog)?.loginTime,
       decidedBy: selectEmployeeId(getState()),
-      empName,
       approvePayload: { regularisationType, data: { comment, logId: id, regularisationStatus: status } },
     };
     dispatch({ type: actionTypes.HIDE_APPROVAL, payload: id });

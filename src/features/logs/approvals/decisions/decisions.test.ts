@@ -1,11 +1,12 @@
 import { dialogs } from '@/platform/dialogs';
 import { onChange } from '@/services/changes';
+import { alreadyDecided, failureMessage } from '@/services/requests';
 import { http, session, type Identity } from '@/session';
 import { store } from '@/store';
-import type { OrgAppConfig } from '@/store/types';
+import type { ApprovalLogItem, OrgAppConfig } from '@/store/types';
 import { sendLeftDecisions } from '../../startUp';
-import { getLogsApprovals, type ApprovePayload } from '../service';
-import { decide, sendWaiting } from './decide';
+import { approveRejectLog, getLogsApprovals, type ApprovePayload } from '../service';
+import { decide, sendWaiting, type Status } from './decide';
 import { getRegApprovalStatus, getSelfRegApprovalStatus } from './decisionStatus';
 import { openDecisions } from './openDecisions';
 
@@ -14,6 +15,7 @@ jest.mock('@/services/pictures', () => ({
   removeTeamFaces: () => ({ type: 'none' }),
 }));
 
+const loginTime = '2027-01-04 03:30:00';
 const send = jest.spyOn(http, 'request');
 const logs = () => store.getState().logs;
 const items = () => logs().logsApprovals.logs?.flatMap(({ data }) => data);
@@ -79,19 +81,33 @@ test('nothing is sent of what was taken back or left by a sign-out', async () =>
   isHere.mockRestore();
 });
 
-test('a failure is told wherever the supervisor is by then, but not when only the answer was lost', async () => {
+test('a failure is told wherever the supervisor is by then', async () => {
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
-  const waiting = (...ids: string[]) => ({ data: { totalCount: ids.length, logs: { '2027-01-04': ids.map((_id) => ({ _id })) } } });
   approve('one', false);
-  send.mockRejectedValueOnce(new Error('Down')).mockResolvedValueOnce(waiting('two', 'one'));
+  send.mockRejectedValueOnce(new Error('Down'));
   await jest.advanceTimersByTimeAsync(2000);
   expect(alert).toHaveBeenCalledWith('Regularisation approvals', expect.stringContaining('Asha Rao'), expect.anything());
+});
 
-  alert.mockClear();
-  approve('two', false);
-  send.mockRejectedValueOnce(new Error('Down')).mockResolvedValueOnce(waiting('one'));
-  await jest.advanceTimersByTimeAsync(2000);
-  expect([alert.mock.calls, listed()]).toEqual([[], ['one']]);
+const held = (...logs: object[]) => ({ data: [{ siteId: 'north', logs: logs.map((log) => ({ _id: 'one', loginTime, ...log })) }] });
+const awaited = held({ regularisationStatus: 'AWAITING_APPROVAL' });
+const list = (...ids: string[]) => ({ data: { totalCount: ids.length, logs: { '2027-01-04': ids.map((_id) => ({ _id })) } } });
+
+test.each<[string, ApprovalLogItem['action'], Status, object[], string | undefined]>([
+  ['was approved', 'UPDATE', 'APPROVED', [held({})], undefined],
+  ['was refused by a colleague', 'UPDATE', 'APPROVED', [held({ regularisationStatus: 'REJECTED' })], alreadyDecided],
+  ['was approved by a colleague', 'UPDATE', 'REJECTED', [held({})], alreadyDecided],
+  ['still waits', 'UPDATE', 'APPROVED', [awaited, list('one')], 'Down'],
+  ['was handed on', 'UPDATE', 'ESCALATED', [awaited, list('two')], undefined],
+  ['was a new log and is gone', 'CREATE', 'REJECTED', [held()], undefined],
+  ['was a new log and is gone, though approved', 'CREATE', 'APPROVED', [held()], alreadyDecided],
+  ['was a deletion and the log is gone', 'DELETE', 'APPROVED', [held()], undefined],
+])('a decision without an answer has arrived, or not, when the request %s', async (_, action, regularisationStatus, answers, expected) => {
+  send.mockRejectedValueOnce(new Error('Down'));
+  answers.forEach((answer) => send.mockResolvedValueOnce(answer));
+  const approvePayload = { regularisationType: 'employeeRegularisation' as const, data: { logId: 'one', regularisationStatus, comment: '' } };
+  const outcome = await store.dispatch(approveRejectLog({ approvePayload, empId: 'asha', empName: 'asha rao', action, loginTime }));
+  expect('error' in outcome ? failureMessage(outcome.error) : undefined).toBe(expected);
 });
 
 test('what was decided right before the app was closed is sent at its next start, for whoever has decided', async () => {

@@ -1,13 +1,10 @@
 import { createStoredList } from '@/services/storedList';
-import type { ApprovePayload } from '../service';
+import type { SentDecision } from '../service';
 
-export interface LogDecision {
+export interface LogDecision extends SentDecision {
   /** The log's id. */
   id: string;
   decidedBy?: string;
-  /** Whose request it is. */
-  empName: string;
-  approvePayload: ApprovePayload;
 }
 
 /** Decisions that the service hasn't answered yet. They are stored, as the app can be closed before that. */

@@ -7,5 +7,5 @@ import type { LogDecision } from './openDecisions';
 export const sendAgain = (decisions: readonly LogDecision[]) =>
   decisions.forEach((decision) => {
     store.dispatch({ type: actionTypes.HIDE_APPROVAL, payload: decision.id });
-    void store.dispatch(sendDecision(decision, { isWatched: () => false, isSentAgain: true }));
+    void store.dispatch(sendDecision(decision, { isWatched: () => false }));
   });
