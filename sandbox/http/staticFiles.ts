@@ -51,10 +51,11 @@ async function pack(file: string, plain: Buffer): Promise<PackedFile['packed']> 
   return [...(tight ? [['br', tight] as const] : []), ['gzip', await promisify(gzip)(plain)]];
 }
 
-/** Serves the built app. Each file is read and packed once for as long as it stays the same. */
-export function createStaticFiles(folder: string) {
-  const files = new Map<string, PackedFile>();
+/** Each file is read and packed once for as long as it stays the same, for all sandboxes of a process. */
+const files = new Map<string, PackedFile>();
 
+/** Serves the built app. */
+export function createStaticFiles(folder: string) {
   async function load(path: string): Promise<PackedFile | undefined> {
     const file = normalize(join(folder, path));
     const info = file.startsWith(normalize(folder) + sep) ? await stat(file).catch(() => undefined) : undefined;
