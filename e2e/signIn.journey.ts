@@ -95,18 +95,37 @@ journey('a person signs in before the app itself has come, which then takes the 
   expect(callsTo(sandbox, /^\/auth\/authorize/).filter(({ method }) => method === 'GET')).toHaveLength(1);
 });
 
-journey.describe('with an address of its own to come back to', () => {
+journey.describe('without the service worker', () => {
   journey.use({ serviceWorkers: 'block' });
 
-  journey('the browser leaves for the sign-in page, and no code stays behind', async ({ page, sandbox, problems }) => {
+  journey('code that does not arrive says so and comes at a press, for whoever signs in meanwhile too', async ({ page, sandbox, problems }) => {
+    let isCut = true;
+    await page.route(/\/index-\w+\.js$/, (route) => (isCut ? route.abort() : route.continue()));
+    const again = button(page, 'Try again');
+    await page.goto('/');
+    await pick(page, 'Asha Rao');
+    await expect(page.getByRole('alert')).toContainText('could not be loaded');
+    isCut = false;
+    await again.click();
+    await expect(tab(page, 'Home')).toBeVisible();
+    expect(callsTo(sandbox, tokenCalls)).toHaveLength(1);
+
+    isCut = true;
+    await page.reload();
+    await again.click();
+    await expect(again).toBeVisible();
+    isCut = false;
+    await again.click();
+    await expect(tab(page, 'Home')).toBeVisible();
+    forgive(problems, /ERR_FAILED/);
+  });
+
+  journey('with an address of its own to come back to, the browser leaves for the sign-in page, and no code stays behind', async ({ page, sandbox, problems }) => {
     // As a build with WEB_REDIRECT_URI has it.
     const setting = 'WEB_REDIRECT_URI\\":\\"';
     const start = await (await fetch(sandbox.url)).text();
-    for (const [, path] of start.matchAll(/src="([^"]+)"/g)) {
-      const code = await (await fetch(sandbox.url + path)).text();
-      const body = code.replace(setting, `${setting}{host}/signed-in`);
-      await page.route(`**${path}`, (route) => route.fulfill({ body, contentType: 'text/javascript' }));
-    }
+    const body = start.replace(setting, `${setting}{host}/signed-in`);
+    await page.route(/\/($|signed-in)/, (route) => route.fulfill({ body, contentType: 'text/html' }));
     const person = button(page, 'Asha Rao');
     sandbox.control.addFault({ path: '/auth/token', status: 503, times: 5 });
     await page.goto('/');

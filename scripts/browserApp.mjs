@@ -2,6 +2,7 @@ import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'nod
 import { root, runTool, stop } from './run.mjs';
 import { addCompileHint } from './compileHint.mjs';
 import { prepareModels } from './copyModels.mjs';
+import { addFirstTexts } from './firstTexts.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
 import { packCode } from './packCode.mjs';
 import { deferSharedCode } from './sharedCode.mjs';
@@ -28,6 +29,7 @@ async function build() {
   const { code, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', made]);
   if (code !== 0) stop(`${output}\nThe browser app could not be built.`);
   deferSharedCode(made);
+  await addFirstTexts(made);
   splitSignIn(made);
   addCompileHint(made);
   addOfflineStart(made, stamp);

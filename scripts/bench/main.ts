@@ -2,7 +2,7 @@ import { measureOfflineStore } from '../../src/features/attendance/sending/testi
 import { buildEmptyApp, buildPhoneBundle, copyBrowserApp } from './builds';
 import { measureFirstVisit } from './firstVisit';
 import { openBrowser } from './phonePage';
-import { firstScriptsOf, isShared, laterScripts, phoneBundleSize, signInScriptsOf, zippedSizeOf } from './sizes';
+import { firstScriptsOf, isShared, laterScripts, phoneBundleSize, startPage, zippedSizeOf } from './sizes';
 import { missing, printTable, type Row } from './table';
 import { measureTimes } from './times';
 
@@ -26,12 +26,12 @@ async function measureSizes(folders: Folders, firstScripts: string[]): Promise<S
   const toShow = screens.filter(({ size }, index) => index < 5 || size > screenLimit);
   return [
     {
-      label: 'scripts up to the home page',
-      size: zippedSizeOf(folders.app, firstScripts),
+      label: 'code up to the home page',
+      size: zippedSizeOf(folders.app, [startPage, ...firstScripts]),
       limit: 290,
-      ofEmptyApp: zippedSizeOf(folders.empty, firstScriptsOf(folders.empty)),
+      ofEmptyApp: zippedSizeOf(folders.empty, [startPage, ...firstScriptsOf(folders.empty)]),
     },
-    { label: 'of them for the sign-in page', size: zippedSizeOf(folders.app, signInScriptsOf(folders.app)), limit: 60 },
+    { label: 'of them for the sign-in page', size: zippedSizeOf(folders.app, [startPage]), limit: 60 },
     ...shared.map(({ size }) => ({ label: 'shared code, with the first other screen', size, limit: sharedLimit })),
     ...toShow.map(({ name, size }) => ({ label: `screen ${name}`, size, limit: screenLimit })),
     ...rest.filter(({ isScreen, size }) => !isScreen && size > 10).map(({ name, size }) => ({ label: `library ${name}`, size })),

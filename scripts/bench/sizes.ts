@@ -12,12 +12,12 @@ const zippedSize = (file: string) => gzipSync(readFileSync(file), { level: 9 }).
 export const zippedSizeOf = (folder: string, scripts: readonly string[]) =>
   scripts.reduce((sum, script) => sum + zippedSize(path.join(folder, script)), 0);
 
+/** The page holds the code of the sign-in. */
+export const startPage = '/index.html';
+
 /** What the start page asks for. */
 export const firstScriptsOf = (folder: string) =>
   [...readFileSync(path.join(folder, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g)].map(([, file]) => file!);
-
-/** The app's own code comes last, and the sign-in page doesn't wait for it. */
-export const signInScriptsOf = (folder: string) => firstScriptsOf(folder).slice(0, -1);
 
 /** A script is named after the module that it was made for: those of features and of the shell are screens. */
 export function laterScripts(folder: string, first: readonly string[]) {

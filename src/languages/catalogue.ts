@@ -2,7 +2,7 @@ import type { LanguageTable, MessageTable } from './keys';
 
 type LoadTable = () => Promise<{ default: LanguageTable; messages: MessageTable }>;
 
-/** English is part of the app's first load; every other table is loaded when its language is chosen. */
+/** English comes with the app; every other table is loaded when its language is chosen. */
 export const tables: ReadonlyMap<string, LoadTable> = new Map<string, LoadTable>([
   ['bn_IN', () => import('./tables/bn_IN')],
   ['hi_IN', () => import('./tables/hi_IN')],

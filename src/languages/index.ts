@@ -3,6 +3,7 @@ import { setBaseLanguage } from './language';
 
 export { weekdayKeys } from './calendarKeys';
 export { formatPlain, setBaseLocale } from './dates';
+export { loadEnglish } from './english';
 export type { PlaceholderValues, TranslationKey } from './keys';
 export {
   isolate,

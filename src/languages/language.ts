@@ -2,9 +2,9 @@ import { useSyncExternalStore } from 'react';
 import { setPlatformWords } from '@/platform/words';
 import { tables } from './catalogue';
 import type { LanguageTable, MessageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
-import englishMessages from './messages/en_IN';
+import { english as englishTexts } from './english';
+import messages from './messages/en_IN';
 import { setPageLanguage } from './pageLanguage';
-import en_IN from './tables/en_IN';
 import { fillPlaceholders, textsByPath, type Texts } from './texts';
 
 export type Translate = (key: TranslationKey, values?: PlaceholderValues) => string;
@@ -19,7 +19,7 @@ const toLanguage = (table: LanguageTable, messages: MessageTable): Language => (
   messages,
 });
 
-const english = toLanguage(en_IN, englishMessages);
+const english: Language = { texts: englishTexts, messages };
 
 const lookUp = (path: string, texts: Texts, values?: PlaceholderValues) => {
   const text = texts.get(path) || english.texts.get(path) || path;

@@ -1,6 +1,7 @@
 import { links } from '@/platform/links';
 import { showsKit } from '@/platform/showsKit';
 import { keyValueStore } from '@/platform/storage';
+import { watchAppCode } from './appFailure';
 import { openSignInPage } from './signInPage';
 
 /** Whoever has no session signs in while the app's own code is still on its way. */
@@ -10,4 +11,5 @@ async function openEarly(): Promise<void> {
   openSignInPage();
 }
 
+watchAppCode();
 openEarly().catch(() => undefined); // the app tries again, and says what is wrong

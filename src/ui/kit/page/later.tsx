@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useReducer, useState, type ComponentType } from 'react';
+import { loadEnglish } from '@/languages';
 import { ScreenFailed, ScreenWaiting } from './ScreenStates';
 
 /** A screen, or a large part of one, whose code is loaded when it is first opened. */
@@ -9,7 +10,8 @@ export function later<Props extends object = object>(
 ) {
   let Screen: ComponentType<Props> | undefined;
   const preload = async () => {
-    Screen = (await load()).default;
+    const [loaded] = await Promise.all([load(), loadEnglish()]);
+    Screen = loaded.default;
   };
 
   function Later(props: Props) {
