@@ -7,8 +7,14 @@ import { keepTicket } from './ownTickets';
 import { getTicketsList, isUndecided, postTicket, type DeskResult, type TicketAnswer } from './requests';
 import { readTickets, valueIn } from './ticketFields';
 
-/** Tickets without an answer yet, with the time when each was first sent. */
-const unanswered = new Map<string, number>();
+interface Unanswered {
+  ticket: NewTicket['ticket'];
+  /** The first time. */
+  sentAt: number;
+}
+
+/** Tickets without an answer yet, by their text. */
+const unanswered = new Map<string, Unanswered>();
 
 /** When the answer to each ticket came. */
 const answered = new Map<number, number>();
@@ -23,30 +29,42 @@ const clockDifference = 60_000;
  * The parts by which a ticket is recognised. The help desk sorts its fields anew and adds some of its own, so the whole
  * ticket can't be compared.
  */
-const contentOf = ({ subject, comment, description, custom_fields: fields }: Partial<SupportTicket>) => ({
-  subject,
-  text: String(comment?.body ?? description).trim(),
+const contentOf = ({ subject = '', comment, description, custom_fields: fields }: Partial<SupportTicket>) => ({
+  subject: subject.trim(),
+  text: (comment?.body ?? description)?.trim(),
   fields: Object.fromEntries((fields ?? []).map(({ id, value }) => [id, value])),
 });
 
-/** Finds a ticket at the help desk whose answer was lost. */
-async function findArrived({ ticket }: NewTicket, sentAt: number): Promise<SupportTicket | undefined> {
-  const search = await getTicketsList(valueIn(ticket, 'EMPLOYEE_CODE'));
-  return readTickets(search?.data?.results ?? []).find(
-    (found) =>
-      !(answered.get(found.id)! <= sentAt) && // else it's an earlier ticket of the same text
-      Date.parse(found.created_at ?? '') > sentAt - clockDifference &&
-      holds(contentOf(found), contentOf(ticket)),
+/** Whether a ticket that was found can be the one that was sent. A search may leave its text out. */
+function canBe(found: SupportTicket, { ticket, sentAt }: Unanswered) {
+  const { text, ...held } = contentOf(found);
+  const sent = contentOf(ticket);
+  return (
+    !(answered.get(found.id)! <= sentAt) && // else it's an earlier ticket of the same text
+    Date.parse(found.created_at ?? '') > sentAt - clockDifference &&
+    holds({ ...held, text: text ?? sent.text }, sent)
   );
+}
+
+/**
+ * Finds a ticket at the help desk whose answer was lost. Where others without an answer look the same, it has arrived
+ * for sure only if all of them have.
+ */
+async function findArrived(sent: Unanswered): Promise<SupportTicket | undefined> {
+  const search = await getTicketsList(valueIn(sent.ticket, 'EMPLOYEE_CODE'));
+  const found = readTickets(search?.data?.results ?? []).filter((ticket) => canBe(ticket, sent));
+  const alike = [...unanswered.values()].filter((other) => found.some((ticket) => canBe(ticket, other)));
+  return found.length >= alike.length ? found[0] : undefined;
 }
 
 /** Keeps a ticket from being filed twice when it's sent again after a lost answer, or before the first answer. */
 async function sendOnce(ticket: NewTicket): Promise<DeskResult<TicketAnswer>> {
+  const now = Date.now();
+  for (const [text, { sentAt }] of unanswered) if (now - sentAt >= retryTime) unanswered.delete(text);
   const text = JSON.stringify(ticket);
-  const firstSentAt = unanswered.get(text) ?? 0;
-  const isRetry = Date.now() - firstSentAt < retryTime;
-  if (!isRetry) unanswered.set(text, Date.now());
-  const arrived = isRetry ? await findArrived(ticket, firstSentAt) : undefined;
+  const earlier = unanswered.get(text);
+  if (!earlier) unanswered.set(text, { ticket: ticket.ticket, sentAt: now });
+  const arrived = earlier && (await findArrived(earlier));
   const result = arrived ? { data: { ticket: arrived }, error: null } : await postTicket(ticket);
   if (!isUndecided(result)) unanswered.delete(text);
   return result;

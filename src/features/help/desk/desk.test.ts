@@ -128,6 +128,17 @@ test('a query with another text or site is a new one, whatever became of the fir
   expect((await sent({})).data?.ticket?.id).toBe(40);
 });
 
+test('where the search tells no texts, a query has arrived once as many are found as were sent without an answer', async () => {
+  const send = async (description: string) =>
+    (await createTicket(getZendeskData(asha, { ...question, siteName: 'South Depot', description }))).data?.ticket?.id;
+  const { comment, ...textless } = getZendeskData(asha, { ...question, siteName: 'South Depot' }).ticket;
+  const found = (...ids: number[]) => ({ results: ids.map((id) => ({ ...textless, id, created_at: new Date().toISOString() })) });
+  answers(undefined, found(50));
+  expect([await send('NA'), await send('NA')]).toEqual([undefined, 50]);
+  answers(undefined, undefined, found(51), { ticket: { ...textless, id: 52 } });
+  expect([await send('NA'), await send('Too dark'), await send('Too dark')]).toEqual([undefined, undefined, 52]);
+});
+
 test('a query sent again before its answer came is filed and kept once', async () => {
   const query = getZendeskData(asha, question);
   const arrived = { ...query.ticket, id: 30, created_at: new Date().toISOString() };
