@@ -32,6 +32,14 @@ async function openTeam(page: Page) {
   await openMember(page, 'Asha Rao');
 }
 
+/** After a save that failed the record could not be read again either, unless the change alone was lost. */
+async function beforeNextSave(page: Page) {
+  await dismiss(page, 'OK');
+  const again = button(page, 'Try again');
+  await again.or(button(page, /^Roles/)).first().waitFor();
+  if (await again.isVisible()) await again.click();
+}
+
 /** Approves a request, and refuses it the second time. */
 async function decide(page: Page, name: string, isSecond: boolean) {
   if (isSecond) await dismiss(page, 'Ok');
@@ -135,13 +143,7 @@ const changes: Record<string, Change> = {
     method: 'PUT',
     open: openTeam,
     async send(page, isSecond) {
-      if (isSecond) {
-        await dismiss(page, 'OK');
-        // The record could not be read again either, unless the change alone was lost.
-        const again = button(page, 'Try again');
-        await again.or(button(page, /^Roles/)).first().waitFor();
-        if (await again.isVisible()) await again.click();
-      }
+      if (isSecond) await beforeNextSave(page);
       await openRow(page, /^Roles/);
       await box(page, /other roles/i).click();
       await page.getByRole('searchbox').fill(isSecond ? 'superv' : 'clean');
@@ -149,6 +151,21 @@ const changes: Record<string, Change> = {
       await button(page, 'Save & Close').click();
     },
     done: (page) => button(page, /^Roles.*Supervisor/),
+  },
+  "change of a member's sites": {
+    who: 'Ravi Menon',
+    path: '*/employee/emp-asha',
+    method: 'PUT',
+    open: openTeam,
+    async send(page, isSecond) {
+      if (isSecond) await beforeNextSave(page);
+      await openRow(page, /^Sites/);
+      await box(page, /^Other sites/).click();
+      await page.getByRole('searchbox').fill('o');
+      await page.getByRole('checkbox', { name: isSecond ? 'South Depot' : 'Head Office' }).click();
+      await button(page, 'Save & Close').click();
+    },
+    done: (page) => button(page, /^Sites.*South Depot/),
   },
   termination: {
     who: 'Ravi Menon',
@@ -317,9 +334,31 @@ const changes: Record<string, Change> = {
     send: (page, isSecond) => decide(page, 'priya shah', isSecond),
     done: (page) => page.getByRole('img', { name: 'Rejected' }),
   },
+  'decision on a log': {
+    who: 'Ravi Menon',
+    path: '*/approve/logs',
+    open: (page) => page.goto('/team/RegularisationApprovals'),
+    send: (page, isSecond) => button(page, isSecond ? 'Reject request' : 'Approved').first().click(),
+    done: (page) => page.getByText('Request has been rejected'),
+  },
 };
 
 const logChanges: Record<string, Change> = {
+  'request for a log that is taken back': {
+    who: 'Asha Rao',
+    path: '*/approve/logs',
+    async open(page) {
+      await page.getByText('Attendance logs').click();
+      await day(page, '10').click();
+      await editLog(page);
+    },
+    async send(page, isSecond) {
+      if (isSecond) await button(page, 'Try again').click();
+      await button(page, 'Cancel Request').click();
+    },
+    done: (page) => page.getByText('is cancelled'),
+    isSame: true,
+  },
   'deleted log': {
     who: 'Asha Rao',
     path: '*/edit-logs',
