@@ -8,7 +8,7 @@ import { recordStatus, type ResignationRules } from '../organisation/resignation
 import { resetWorld, type World } from '../world';
 import type { Fault } from './faults';
 import type { PushText } from './pushStream';
-import { refusals, type ModuleState, type RefusalType, type Switches } from './switches';
+import { refusals, type RefusalType, type Switches } from './switches';
 
 function addMembers(count: number, { organisation }: World) {
   const members = moreMembers(count, organisation.seededOn);
@@ -22,6 +22,12 @@ function addMembers(count: number, { organisation }: World) {
  * `POST /sandbox/{name}` with its argument as the JSON body.
  */
 export function createControl(world: World) {
+  /** `Switches` says what each value does. */
+  const setter =
+    <Name extends keyof Switches>(name: Name) =>
+    (value: Switches[Name]) => {
+      world.switches[name] = value;
+    };
   return {
     /** Moves the services' time by so many milliseconds against the real one. */
     shiftClock: (milliseconds: number) => world.clock.shiftTo(milliseconds),
@@ -50,23 +56,14 @@ export function createControl(world: World) {
     expireTokens: () => world.sessions.expireAccess(),
     endSessions: () => world.sessions.endAll(),
 
-    setAttendanceOff: (isOff: boolean) => {
-      world.switches.isAttendanceOff = isOff;
-    },
+    setAttendanceOff: setter('isAttendanceOff'),
     /** Changes some of what the organisation has switched on. */
     setOrgConfig: (changes: Partial<Switches['orgConfig']>) => {
       world.switches.orgConfig = { ...world.switches.orgConfig, ...changes };
     },
-    setModule: (state: ModuleState) => {
-      world.switches.module = state;
-    },
-    /** Pays through a partner, whose pages then open in place of the app's own. */
-    setPayPartner: (payPartner: Switches['payPartner']) => {
-      world.switches.payPartner = payPartner;
-    },
-    setMissingRights: (rights: string[]) => {
-      world.switches.missingRights = rights;
-    },
+    setModule: setter('module'),
+    setPayPartner: setter('payPartner'),
+    setMissingRights: setter('missingRights'),
     /** More guards for Ravi's team, to page and scroll through. */
     addMembers: (count: number) => void addMembers(count, world),
     /** More guards for Ravi's team who each ask for a leave, from half as many sites. */
@@ -79,18 +76,9 @@ export function createControl(world: World) {
       const { organisation } = world;
       organisation.holidayRequests.push(...moreHolidayRequests(addMembers(count, world), organisation.seededOn));
     },
-    /** More sites and roles to choose from. */
-    setMoreTags: (count: number) => {
-      world.switches.moreTags = count;
-    },
-    /** More sites at the gate: one without shifts, one that suggests several, then up to 300 alike. */
-    setMoreSites: (count: number) => {
-      world.switches.moreSites = count;
-    },
-    /** More shifts on each day of the upcoming ones, up to one a site. */
-    setMoreAssignments: (count: number) => {
-      world.switches.moreAssignments = count;
-    },
+    setMoreTags: setter('moreTags'),
+    setMoreSites: setter('moreSites'),
+    setMoreAssignments: setter('moreAssignments'),
     /** Changes some of the organisation's rules for resignations. */
     setResignationRules: (changes: Partial<ResignationRules>) => {
       world.switches.resignationRules = { ...world.switches.resignationRules, ...changes };
@@ -100,9 +88,7 @@ export function createControl(world: World) {
       const day = addDays(dayOf(world.clock.now()), -daysAgo);
       recordStatus(employeeOf(world.organisation, empId), status, day);
     },
-    setRemoteConfig: (values: Record<string, unknown>) => {
-      world.switches.remoteConfig = values;
-    },
+    setRemoteConfig: setter('remoteConfig'),
 
     /** What the switches say now. */
     state: () => ({

@@ -34,8 +34,6 @@ export const orgConfig = {
   fendraApp: { isSelfFaceRegEnabled: true },
 };
 
-export type ModuleState = 'none' | 'unfinished' | 'finished' | 'unavailable';
-
 export interface Switches {
   /** Who shows what people earn: the app itself, or a partner with a menu or with a single page. */
   payPartner: 'none' | 'menu' | 'page';
@@ -49,7 +47,7 @@ export interface Switches {
   /** Rights such as "EMP_PROFILE:EDIT" that nobody has. */
   missingRights: string[];
   /** The learning module that comes before the home web app. */
-  module: ModuleState;
+  module: 'none' | 'unfinished' | 'finished' | 'unavailable';
   /** So many sites and as many roles come on top, as tags alone. */
   moreTags: number;
   /** So many of the spare sites are there: the first has no shifts, the second suggests several. */
