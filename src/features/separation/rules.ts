@@ -1,11 +1,8 @@
 import { formatPlain } from '@/languages';
 import { dayjs, readDate, toDay, type Dayjs } from '@/services/dates';
-import type { ReceivedRecord } from '@/services/employees';
+import { exitSource, isLeftForExit, type ReceivedRecord } from '@/services/employees';
 import type { AnyDate, ClearanceFormData, Day } from '@/store/types';
 import type { ExitContacts, Leaver, ResignationConfig } from './types';
-
-/** Marks the contacts and addresses left for the time after an exit. */
-const exitSource = 'RESIGNATION_INPUT';
 
 const usualNotice = 30;
 
@@ -35,8 +32,6 @@ export interface ResignForm extends ExitContacts {
   requestLastDate: Day | '';
   resignationReason: string;
 }
-
-const isLeftForExit = (entry: { source?: string } | null) => entry?.source === exitSource;
 
 const getContactFromEmpData = ({ contacts, addresses }: Leaver): ExitContacts => {
   const left = contacts?.filter(isLeftForExit);

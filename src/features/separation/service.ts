@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
 import { readDate, toDay } from '@/services/dates';
-import { changeEmployee, fetchEmployee } from '@/services/employees';
+import { changeEmployee, fetchEmployee, type Whose } from '@/services/employees';
 import { addressOf, send, sendChange } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
 import type { AnyDate, ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
@@ -14,13 +14,6 @@ export async function fetchResignationConfig(orgId: string): Promise<Resignation
   const { data } = await send<ResignationConfig>({ url, hasClient: true });
   if (typeof data !== 'object') throw new Error('The answer holds no rules');
   return data;
-}
-
-interface Whose {
-  orgId: string;
-  empId: string;
-  /** The signed-in person's own record, which has another address. */
-  isOwn?: boolean;
 }
 
 const dayOf = (date?: AnyDate) => {

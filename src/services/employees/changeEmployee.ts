@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import type { EmployeeRecord } from '@/store/types';
 import { addressOf, send, sendChange } from '../requests';
 
-interface Whose {
+export interface Whose {
   orgId: string;
   empId: string;
   /** The signed-in person's own record, which has another address. */

@@ -1,4 +1,5 @@
-export { changeEmployee, type ReceivedRecord } from './changeEmployee';
+export { changeEmployee, type ReceivedRecord, type Whose } from './changeEmployee';
+export { exitSource, isLeftForExit } from './exitContacts';
 /** Each look-up has two forms: `fetch…` fails as the call does, `get…` gives an empty answer instead. */
 export {
   fetchEmployee,

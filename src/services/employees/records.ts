@@ -1,6 +1,7 @@
 import { config } from '@/platform/config';
 import type { AppliedLeaveUser, EmployeeRecord, UserData } from '@/store/types';
 import { addressOf, readEntries, send } from '../requests';
+import { isLeftForExit } from './exitContacts';
 
 const fetchRecord = async <Answer>(transaction: string, url: string) =>
   (await send<Answer>({ transaction, url, hasClient: true })).data;
@@ -34,14 +35,12 @@ interface SupervisorQuestion {
   onCompletion?: () => void;
 }
 
-/** Contacts that somebody has left for the time after their exit don't reach them at work. */
-const isForWork = ({ source }: { source?: string }) => source !== 'RESIGNATION_INPUT';
-
 /** The record of the user's supervisor; an empty one when there is none or it can't be read. */
 export async function getSupervisorDetails({ userData, onCompletion }: SupervisorQuestion): Promise<Partial<EmployeeRecord>> {
   const { orgId, reportsTo } = userData;
   const found = orgId && reportsTo ? await getEmpDetail(orgId, reportsTo) : {};
   onCompletion?.();
   if (!('contacts' in found)) return found;
-  return { ...found, contacts: readEntries<EmployeeRecord['contacts'][number]>(found.contacts ?? [], 'type').filter(isForWork) };
+  const contacts = readEntries<EmployeeRecord['contacts'][number]>(found.contacts ?? [], 'type');
+  return { ...found, contacts: contacts.filter((contact) => !isLeftForExit(contact)) };
 }
