@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { SiteField, useSites } from '@/features/leaveSites';
+import { SiteField } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
-import type { PickedDocument } from '@/platform/documentPicker';
 import { readDate } from '@/services/dates';
-import { useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import { ChoiceField } from '@/ui/kit/fields/ChoiceField';
@@ -18,12 +16,12 @@ import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { atomicStyles } from '@/ui/theme/atomicStyles';
 import { DocumentField } from './apply/DocumentField';
-import { leaveTypesOf, type LeaveTypeOption } from './apply/leaveTypes';
+import type { LeaveTypeOption } from './apply/leaveTypes';
 import { PartOfDayFields, type PartOfDay } from './apply/PartOfDayFields';
 import { PendingView } from './apply/PendingView';
+import { useApplication } from './apply/useApplication';
 import { useSubmission } from './apply/useSubmission';
 import { translateLeaveName } from './leaveNames';
-import { useQuota } from './useQuota';
 
 type OpenList = 'type' | 'site' | keyof PartOfDay;
 
@@ -31,34 +29,17 @@ type OpenList = 'type' | 'site' | keyof PartOfDay;
 export default function ApplyLeaves() {
   const translate = useTranslate();
   const navigation = useNavigation();
-  const { empId = '', startDate, endDate: lastDay } = useParams<'ApplyLeaves'>();
-  const endDate = startDate && lastDay && lastDay < startDate ? undefined : lastDay;
-  const { isHierarchicalViewEnabled = false, daysToEditRosterHistory } = useAppSelector(selectOrgConfig);
-
+  const { isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
   const [openList, setOpenList] = useState<OpenList>();
-  const [typeName, setTypeName] = useState<string>();
-  const [siteChoice, setSiteChoice] = useState<string>();
-  const [part, setPart] = useState<PartOfDay>({ duration: 'FULL_DAY', slot: 'FIRST_HALF' });
-  const [message, setMessage] = useState('');
-  const [document, setDocument] = useState<PickedDocument>();
-
-  const { quota } = useQuota(empId);
-  const types = quota ? leaveTypesOf(quota, daysToEditRosterHistory) : [];
-  const type = types.find(({ name }) => name === typeName);
-  const found = useSites(empId, siteChoice);
-  const { siteId } = found;
+  const { empId, startDate, endDate, answers, set, types, type, sites, application } = useApplication();
   const submission = useSubmission(empId);
-
-  const isForOthers = !!empId;
-  const application =
-    type && siteId && startDate && endDate && (document || !type.isDocumentMandate)
-      ? { type, siteId, startDate, endDate, ...part, message, document, isForOthers }
-      : undefined;
 
   const close = () => setOpenList(undefined);
   const toggle = (list: OpenList) => setOpenList(openList === list ? undefined : list);
-  const pickDay = (isStart: boolean) => () =>
-    navigation.navigate('LeaveDateSelection', { startDate, endDate, isStart, backDatedDays: type?.backDatedDays ?? 0 });
+  const choose = (change: Parameters<typeof set>[0]) => {
+    set(change);
+    close();
+  };
   const dayField = (label: string, day: string | undefined, isStart: boolean) => (
     <Field
       hasLabelInside
@@ -66,13 +47,15 @@ export default function ApplyLeaves() {
       isRequired={false}
       value={readDate(day)?.format('DD-MM-YYYY')}
       picture={icons.outlinedOrangeCalendar}
-      onPress={pickDay(isStart)}
+      onPress={() =>
+        navigation.navigate('LeaveDateSelection', { startDate, endDate, isStart, backDatedDays: type?.backDatedDays ?? 0 })
+      }
     />
   );
 
   if (submission.isSent)
     return (
-      <PendingView isApproved={isForOthers && isHierarchicalViewEnabled} failure={submission.failure} onLeave={submission.leave} />
+      <PendingView isApproved={!!empId && isHierarchicalViewEnabled} failure={submission.failure} onLeave={submission.leave} />
     );
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.page}>
@@ -88,40 +71,26 @@ export default function ApplyLeaves() {
           <ChoiceField
             label={translate('fendra_app.leaves.applyforleave.type_of_leave')}
             choices={types.map(({ name }) => ({ key: name, label: translateLeaveName(name, translate) }))}
-            chosen={typeName}
+            chosen={answers.typeName}
             valueStyle={atomicStyles.camelCaseText}
             isOpen={openList === 'type'}
             onToggle={() => toggle('type')}
-            onSelect={(name) => {
-              setTypeName(name);
-              close();
-            }}
+            onSelect={(typeName) => choose({ typeName })}
           />
           <SiteField
-            found={found}
+            found={sites}
             label={translate('fendra_app.leaves.applyforleave.site')}
             isOpen={openList === 'site'}
             onToggle={() => toggle('site')}
-            onSelect={(id) => {
-              setSiteChoice(id);
-              close();
-            }}
+            onSelect={(siteChoice) => choose({ siteChoice })}
           />
           {dayField(translate('fendra_app.leaves.applyforleave.from'), startDate, true)}
           {dayField(translate('fendra_app.leaves.applyforleave.to'), endDate, false)}
-          {type?.isHalfDayAllowed && (
-            <PartOfDayFields
-              part={part}
-              openList={openList}
-              onToggle={toggle}
-              onChange={(change) => {
-                setPart({ ...part, ...change });
-                close();
-              }}
-            />
+          {type?.isHalfDayAllowed && <PartOfDayFields part={answers} openList={openList} onToggle={toggle} onChange={choose} />}
+          <MessageField value={answers.message} onChangeText={(message) => set({ message })} />
+          {type?.isDocumentMandate && (
+            <DocumentField document={answers.document} onChange={(document) => set({ document })} />
           )}
-          <MessageField value={message} onChangeText={setMessage} />
-          {type?.isDocumentMandate && <DocumentField document={document} onChange={setDocument} />}
         </Form>
       </Page>
     </Pressable>

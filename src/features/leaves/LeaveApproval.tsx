@@ -1,20 +1,16 @@
-import { useMemo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { CommentSheet, RequestList, RequestSlider, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommentSheet, RequestSlider, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
 import { useTranslate } from '@/languages';
-import { useToday } from '@/services/dates/useToday';
 import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { Page } from '@/ui/kit/page/Page';
-import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { size } from '@/ui/theme';
 import { checkIsFilterEmpty, noFilter } from './approvals/filter';
 import { FilterBar } from './approvals/FilterBar';
-import { LeaveCard } from './approvals/LeaveCard';
 import { LeaveFilter } from './approvals/LeaveFilter';
+import { LeaveList } from './approvals/LeaveList';
 import { LeaveSheet } from './approvals/LeaveSheet';
-import { dayTitle, getFormattedLeaveList } from './approvals/requestTexts';
 import { leaveRequests } from './approvals/service';
 import type { LeaveApprovalRecord, LeaveFilterSelection } from './approvals/types';
 import { useApprovalEvents } from './approvals/useApprovalEvents';
@@ -34,10 +30,6 @@ export default function LeaveApproval() {
   const pendingCount = useAppSelector(({ leaves }) => leaves.totalPendingLeaveCount);
   const isPendingTab = status === 'PENDING';
 
-  const rows = useMemo(
-    () => getFormattedLeaveList(list.rows).flatMap(({ leaveDate, data }) => data.map((request, index) => ({ request, day: index === 0 && leaveDate }))),
-    [list.rows],
-  );
   const approve = (request: LeaveApprovalRecord, event: string) => {
     events.ofRequest(event, request);
     void decision.approve(request);
@@ -51,12 +43,9 @@ export default function LeaveApproval() {
     onReject: decision.askForComment,
   });
   const openFilter = () => {
+    if (decision.isDeciding) return;
     events.filterOpened();
     setIsFilterOpen(true);
-  };
-  /** Blocks every other action while a decision is on its way. */
-  const ifIdle = (act: () => void) => () => {
-    if (!decision.isDeciding) act();
   };
 
   return (
@@ -68,7 +57,7 @@ export default function LeaveApproval() {
           isLeftIcon={!isFiltered}
           leftIcon={icons.filterIcon}
           leftIconLabel={translate('fendra_app.team_page.leave_approval.filter')}
-          onClick={ifIdle(openFilter)}
+          onClick={openFilter}
         />
       }
     >
@@ -85,21 +74,13 @@ export default function LeaveApproval() {
             }}
           />
         )}
-        <RequestList
+        <LeaveList
           {...list}
           status={status}
           isFiltered={isFiltered}
           // Pulling the list down also takes the filter away.
           onRefresh={isFiltered ? () => show({ status }) : list.onRefresh}
-          rows={rows}
-          extraData={useToday()}
-          idOf={({ request }) => request.uuid}
-          renderItem={({ item: { request, day } }) => (
-            <>
-              {day !== false && <Text style={[texts.label, styles.day]}>{day && dayTitle(day)}</Text>}
-              <LeaveCard request={request} isPendingTab={isPendingTab} {...cards} />
-            </>
-          )}
+          cards={cards}
         />
       </View>
       <RequestSlider isOpen={detail.isOpen} applicant={detail.request?.empData} onClose={detail.close}>
@@ -141,5 +122,4 @@ export default function LeaveApproval() {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   busy: { opacity: 0.5, pointerEvents: 'none' },
-  day: { marginHorizontal: size[16], marginVertical: size[8] },
 });
