@@ -94,7 +94,7 @@ function CommentForm({ onClose, onReject }: Omit<CommentSheetProps, 'isOpen'>) {
 }
 
 const styles = StyleSheet.create({
-  form: { flex: 1, gap: size[16], paddingHorizontal: size[8], paddingBottom: size[8] },
+  form: { flex: 1, gap: size[16] },
   field: { marginTop: size[4] },
   bar: { alignSelf: 'center', width: size[48], height: size[4] },
 });

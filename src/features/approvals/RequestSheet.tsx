@@ -68,7 +68,7 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, gap: size[12], padding: size[8] },
+  sheet: { flex: 1, gap: size[12] },
   badge: {
     alignSelf: 'flex-start',
     paddingHorizontal: size[10],
@@ -87,7 +87,6 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: size[8],
-    margin: size[4],
     padding: size[16],
     borderRadius: size[12],
     backgroundColor: colors.white,

@@ -56,7 +56,7 @@ export function EndShiftModal({
 const digits = { fontVariant: ['tabular-nums'] as 'tabular-nums'[], textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: size[16], padding: size[10] },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: size[16] },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   title: { flexShrink: 1, ...font.interBold, fontSize: size[18], color: colors.navyBlue },
   times: { alignItems: 'center', gap: size[6] },

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   backdrop: { backgroundColor: colors.transparent },
   sheet: { boxShadow: `0 -4px 24px ${colors.fadeNavyBlue}` },
-  content: { flexGrow: 1, padding: size[10] },
+  content: { flexGrow: 1 },
   news: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size[16] },
   message: { textAlign: 'center', ...font.interBold, fontSize: size[20], color: colors.navyBlue },
   button: { backgroundColor: colors.navyBlue, borderRadius: size[12] },

@@ -28,5 +28,5 @@ export function CancelSheet({ isOpen, onClose, onContinue }: CancelSheetProps) {
 
 const styles = StyleSheet.create({
   sheet: { height: 'auto' },
-  content: { gap: size[20], padding: size[8] },
+  content: { gap: size[20] },
 });

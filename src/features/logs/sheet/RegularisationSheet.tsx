@@ -34,7 +34,6 @@ export function RegularisationSheet({ sheet: handle }: { sheet: SheetHandle }) {
       outerPress={() => close('outside')}
       hasFields
       hasOwnScroll
-      sliderStyles={styles.sheet}
       label={title}
     >
       {step === 'serverError' || step === 'confirmDelete' ? (
@@ -89,7 +88,6 @@ function Step({ sheet: handle }: { sheet: SheetHandle }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: size[16] },
   fill: { flex: 1 },
   content: { gap: size[12], cursor: 'auto' },
   busy: { opacity: 0.5 },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
-import { colors, normalScale, verticalScale } from '@/ui/theme';
+import { colors, size, verticalScale } from '@/ui/theme';
 
 const cards = Array.from({ length: 4 });
 
@@ -10,5 +10,5 @@ export const OfficialDetailLoader = () => (
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
-  card: { height: verticalScale(172), marginVertical: 0, marginHorizontal: normalScale(24), marginTop: verticalScale(24) },
+  card: { height: verticalScale(172), marginVertical: 0, marginHorizontal: size[16], marginTop: size[16] },
 });

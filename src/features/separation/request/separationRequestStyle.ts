@@ -3,5 +3,5 @@ import { size } from '@/ui/theme';
 
 export const separationRequestStyle = StyleSheet.create({
   fields: { gap: size[16], padding: size[16], paddingBottom: size[32] },
-  sheet: { gap: size[16], padding: size[16] },
+  sheet: { gap: size[16] },
 });

@@ -3,7 +3,7 @@ import { colors, font, normalize, normalScale, size, verticalScale } from '@/ui/
 
 /** What the separation pages have in common. */
 export const officialStyles = StyleSheet.create({
-  header: { backgroundColor: colors.white },
+  header: { paddingTop: size[16], paddingLeft: size[16], backgroundColor: colors.white },
   card: {
     borderRadius: normalize(12),
     backgroundColor: colors.white,

@@ -32,19 +32,19 @@ export function SaveBar({ year, clientId, held }: SaveBarProps) {
         submitText={translate('fendra_app.tax_declaration.save')}
         isValid={enableSaveButton && faults.length === 0}
         onSubmit={() => dispatch(setTaxDeclarationData({ year, clientId }))}
-        note={<Faults faults={enableSaveButton ? faults : []} />}
+        note={enableSaveButton && faults.length > 0 && <Faults faults={faults} />}
       />
       <BlockingSpinner isShown={showModalLoader} dim={colors.modalBg} boxStyle={{ borderRadius: size[10], padding: size[24] }} />
     </>
   );
 }
 
-/** Names the sections in which something is missing or wrong, as they may be closed. Always keeps room for one line. */
+/** Names the sections in which something is missing or wrong, as they may be closed. */
 function Faults({ faults }: { faults: readonly Fault[] }) {
   const translate = useTranslate();
   const said = faults.map((fault) => `${translate(sectionTitles[fault.section])}: ${fault.texts.join(', ')}`);
   return (
-    <Text role={said.length ? 'alert' : undefined} numberOfLines={3} style={texts.error}>
+    <Text role="alert" numberOfLines={3} style={texts.error}>
       {said.join('. ')}
     </Text>
   );

@@ -61,6 +61,7 @@ export function MetricTiles({ metrics, onLoad, isToday, ...of }: MetricTilesProp
           text={`${translate('fendra_app.team_page.site_shift_listing.show_more_data')} »`}
           onPress={() => setShowMore(true)}
           style={styles.more}
+          textStyle={styles.moreText}
         />
       )}
     </>
@@ -76,4 +77,5 @@ const styles = StyleSheet.create({
   // As high as the two beside it.
   large: { minHeight: 2 * small + gap },
   more: { alignSelf: 'center', paddingVertical: size[8] },
+  moreText: { textDecorationLine: 'underline' },
 });

@@ -13,7 +13,7 @@ interface ClosingSheetProps {
   /** A fraction of the window's height. */
   height: number;
   label: string;
-  /** Without a background, so that the dimmed page shows through. */
+  /** Without a background, so that the dimmed page shows through. Its picture shrinks to fit. */
   isClear?: boolean;
   children: ReactNode;
 }
@@ -23,11 +23,13 @@ export const ClosingSheet = ({ isOpen, onClose, height, label, isClear = false, 
   <BottomSlider
     isOpen={isOpen}
     isPotrait
+    hasOwnScroll={isClear}
     sliderHeight={height}
     onClose={onClose}
     outerPress={onClose}
     label={label}
     sliderStyles={isClear && styles.clear}
+    sliderBackgroundStyles={isClear && styles.dark}
   >
     <Content onClose={onClose} isClear={isClear}>
       {children}
@@ -70,6 +72,7 @@ function Content({ onClose, isClear, children }: Pick<ClosingSheetProps, 'onClos
 
 const styles = StyleSheet.create({
   clear: { backgroundColor: colors.transparent },
+  dark: { backgroundColor: colors.modalOverlayColor },
   content: { flex: 1, alignItems: 'center', gap: size[8] },
   close: { alignSelf: 'flex-end', padding: size[4] },
   body: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: size[12] },

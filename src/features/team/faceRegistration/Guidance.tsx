@@ -22,7 +22,7 @@ export function Guidance() {
       <Text style={[texts.detail, styles.text]}>
         {translate('fendra_app.team_page.complete_face_registration.no_goggles_etc')}
       </Text>
-      <TextButton text={sample} onPress={() => setIsOpen(true)} />
+      <TextButton text={sample} textStyle={styles.link} onPress={() => setIsOpen(true)} />
       <ClosingSheet isClear isOpen={isOpen} onClose={() => setIsOpen(false)} height={0.5} label={sample}>
         <Image source={icons.samplePhoto} style={styles.sample} resizeMode="contain" />
       </ClosingSheet>
@@ -35,5 +35,6 @@ const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', gap: size[24] },
   picture: { width: size[56], height: size[56] },
   text: { textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
   sample: { flex: 1, alignSelf: 'stretch', width: '100%' },
 });

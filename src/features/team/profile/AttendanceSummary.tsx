@@ -32,7 +32,7 @@ export function AttendanceSummary({ empId, summary, isLoading }: AttendanceSumma
     <View style={styles.card}>
       <View style={[styles.content, !isKnown && styles.faded]}>
         <View style={styles.title}>
-          <Text accessibilityRole="header" style={texts.heading}>
+          <Text accessibilityRole="header" style={[texts.heading, styles.name]}>
             {translate('fendra_app.team_page.employee_profile.attendance_summary')}
           </Text>
           <View style={styles.line} />
@@ -90,14 +90,15 @@ const styles = StyleSheet.create({
   },
   content: { gap: size[12] },
   faded: { opacity: 0.2 },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: size[8] },
+  title: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
+  name: { flexShrink: 1 },
   line: { width: 1, height: size[16], backgroundColor: colors.lightgreyTwo },
   counts: { flexDirection: 'row' },
   count: { flex: 1, alignItems: 'center', gap: size[4], paddingHorizontal: size[4] },
   divided: { borderLeftWidth: 1, borderLeftColor: colors.borderColor },
   digits: { color: colors.navyBlue, ...font.interBold, fontSize: size[20] },
   label: { textAlign: 'center' },
-  link: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: 44 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: size[8], minHeight: 44, marginBottom: -size[12] },
   linkText: { textDecorationLine: 'underline' },
   arrow: { width: size[16], height: size[16] },
   titleLoader: { width: '50%', height: size[20] },

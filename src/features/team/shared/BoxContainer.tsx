@@ -19,9 +19,10 @@ const longWord = 15;
 export function BoxContainer({ heading, count = 0, isLoading, onPress, customBoxStyle }: BoxContainerProps) {
   if (isLoading) return <ShimmerLoader loaderStyle={[styles.box, customBoxStyle]} />;
   const isEmpty = count === 0;
+  const isLong = longestWord(heading) > longWord;
   return (
-    <Tappable disabled={isEmpty} onPress={onPress} style={[styles.box, isEmpty && styles.emptyBox, customBoxStyle]}>
-      <Text style={[styles.heading, longestWord(heading) > longWord && styles.small, isEmpty && styles.faded]}>{heading}</Text>
+    <Tappable disabled={isEmpty} onPress={onPress} style={[styles.box, isLong && styles.narrow, isEmpty && styles.emptyBox, customBoxStyle]}>
+      <Text style={[styles.heading, isLong && styles.small, isEmpty && styles.faded]}>{heading}</Text>
       <View style={styles.row}>
         <Text style={[styles.count, isEmpty && styles.faded]}>{count}</Text>
         {!isEmpty && <Image source={icons.darkGreyForwardArrow} style={styles.arrow} />}
@@ -40,10 +41,11 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
     backgroundColor: colors.lightBlueTwo,
   },
+  narrow: { paddingHorizontal: size[6] },
   emptyBox: { backgroundColor: colors.lightBlueTen },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[14] },
-  small: { marginHorizontal: -size[6], fontSize: size[12] },
+  small: { fontSize: size[12] },
   count: { color: colors.navyBlue, ...font.interBold, fontSize: size[24] },
   faded: { color: colors.text_color_grey },
   arrow: { width: size[16], height: size[16] },

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { useToday } from '@/services/dates/useToday';
@@ -91,7 +91,7 @@ const DateItem = ({ date, isFirst, isSelected, onPress }: DateItemProps) => (
     <Text numberOfLines={1} style={[styles.text, isSelected && styles.selectedText]}>
       {dayjs(date).format('DD MMM')}
     </Text>
-    <View style={styles.dotPlace}>{isFirst && <Image source={icons.greenBullet} style={styles.dot} />}</View>
+    {isFirst && <Image source={icons.greenBullet} style={styles.dot} />}
   </Pressable>
 );
 
@@ -105,15 +105,14 @@ const styles = StyleSheet.create({
     minHeight: 44,
     width: step - gap,
     marginRight: gap,
-    paddingTop: size[8],
     alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: size[12],
     backgroundColor: colors.lightBlueTen,
   },
   selected: { backgroundColor: colors.navyBlue },
   text: { color: colors.navyBlue, ...font.interReg, fontSize: size[14] },
   selectedText: { color: colors.white, ...font.interMed },
-  dotPlace: { height: size[12], justifyContent: 'center' },
-  dot: { width: size[6], height: size[6] },
+  dot: { position: 'absolute', bottom: size[5], width: size[6], height: size[6] },
   older: { justifyContent: 'center', paddingHorizontal: size[8], minHeight: 44 },
 });

@@ -66,7 +66,7 @@ export function Field(props: FieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { gap: size[6] },
+  field: { gap: size[4] },
   star: { color: colors.negativeDark500 },
   box: boxWithPicture,
   fixed: { backgroundColor: colors.neutralN20 },

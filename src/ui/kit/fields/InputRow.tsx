@@ -103,7 +103,7 @@ function useReport(value: string, hasError: boolean, isChecked: boolean, report:
 
 const styles = StyleSheet.create({
   row: { width: '100%', marginBottom: size[4] },
-  label: { marginBottom: size[6] },
+  label: { marginBottom: size[4] },
   field: { ...box, color: colors.navyBlue, ...font.interReg, fontSize: size[14] },
   longField: { height: verticalScale(80), textAlignVertical: 'top' },
   disabled: { color: colors.neutral300, backgroundColor: colors.neutralN20 },

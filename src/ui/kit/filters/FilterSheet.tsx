@@ -78,7 +78,7 @@ function Body<Key extends string>({ tabs, openTab, onPressTab, onClear, canApply
 
 const styles = StyleSheet.create({
   bar: { alignSelf: 'center', width: size[48], height: size[4], marginBottom: size[8] },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: size[40], paddingHorizontal: size[8] },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: size[40] },
   content: { flex: 1, paddingTop: size[12] },
   footer: {
     flexDirection: 'row',

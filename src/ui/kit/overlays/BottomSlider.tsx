@@ -43,7 +43,7 @@ export function BottomSlider({
   const keyboard = useKeyboardHeight();
   const top = insets?.top ?? 0;
   const height = isPotrait ? window.height * sliderHeight : window.height - top;
-  const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[10] + (insets?.bottom ?? 0) }] : styles.landscape;
+  const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[16] + (insets?.bottom ?? 0) }] : styles.landscape;
   return (
     <Overlay
       isOpen={isOpen}
@@ -62,7 +62,7 @@ export function BottomSlider({
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   centred: { justifyContent: 'center' },
-  sheet: { backgroundColor: colors.white, padding: size[10] },
+  sheet: { backgroundColor: colors.white, padding: size[16] },
   portrait: {
     alignSelf: 'center',
     width: '100%',

@@ -34,7 +34,6 @@ export function CalendarModal({
     <BottomSlider
       isOpen={showSelectDate}
       isPotrait
-      sliderHeight={0.6}
       onClose={close}
       outerPress={close}
       sliderStyles={styles.sheet}
@@ -70,8 +69,8 @@ export function CalendarModal({
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: size[10], borderTopRightRadius: size[10], padding: 0 },
-  content: { alignItems: 'center', paddingHorizontal: 15, paddingTop: 16 },
+  sheet: { height: 'auto', borderTopLeftRadius: size[10], borderTopRightRadius: size[10] },
+  content: { alignItems: 'center' },
   titleRow: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   title: {
     flexShrink: 1,

@@ -83,4 +83,4 @@ function ConfirmButton({ page, ...props }: SelectionModalProps & { page: SheetPa
   );
 }
 
-const styles = StyleSheet.create({ sheet: { flex: 1, gap: size[8], paddingHorizontal: size[6] } });
+const styles = StyleSheet.create({ sheet: { flex: 1, gap: size[8] } });

@@ -59,7 +59,7 @@ export function SiteShiftModal({ sitePages, ...props }: PickerProps & { sitePage
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, gap: size[8], paddingHorizontal: size[6] },
+  sheet: { flex: 1, gap: size[8] },
   count: { color: colors.grey, ...font.interMed, fontSize: size[13] },
   list: { flex: 1 },
 });

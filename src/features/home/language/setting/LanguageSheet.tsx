@@ -30,7 +30,6 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
       isPotrait
       hasOwnScroll
       sliderHeight={isModeLow ? 0.34 : 0.7}
-      sliderStyles={styles.sheet}
       label={title}
       onClose={close}
       outerPress={close}
@@ -59,7 +58,6 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: size[16] },
   grip: { alignItems: 'center', paddingBottom: size[16] },
   bar: { width: 73, height: 10, resizeMode: 'contain' },
 });

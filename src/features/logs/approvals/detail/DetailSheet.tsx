@@ -39,7 +39,6 @@ export function DetailSheet({ isOpen, log, onClose, ...decision }: DetailSheetPr
       sliderHeight={heightFor(log)}
       hasFields
       hasOwnScroll
-      sliderStyles={styles.sheet}
       onClose={onClose}
       outerPress={onClose}
       label={log?.empName}
@@ -89,7 +88,6 @@ function Detail({ log, onClose, ...decision }: DetailProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: size[16] },
   body: { gap: size[12], paddingVertical: size[12] },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: size[16] },
   end: { flex: 1, textAlign: 'right' },

@@ -128,7 +128,7 @@ function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: size[12], padding: size[16] },
+  sheet: { gap: size[12] },
   columns: { flex: 1, flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.borderColor },
   options: { flex: 1, paddingTop: size[12], paddingLeft: size[12] },
 });
