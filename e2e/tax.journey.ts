@@ -1,7 +1,14 @@
+import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, journey } from './journey';
 import { approved, chooseYear, declarationCalls, declared, openSection, openTax, saveButton } from './tax';
 
 const lastYear = '2025-2026';
+
+async function uploadProof(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload more').first().click();
+  await (await chooser).setFiles({ name: 'rent.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+}
 
 journey('all five sections are edited, saved together and there after a reload', async ({ page, sandbox }) => {
   await openTax(page, 'Asha Rao');
@@ -77,15 +84,10 @@ journey('somebody without a client can declare too', async ({ page, sandbox, pro
 journey('a proof is handed in for its item, and opens', async ({ page, sandbox, problems }) => {
   await openTax(page, 'Asha Rao');
   await button(page, 'Upload Documents').click();
-  const uploadOne = async () => {
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Upload more').first().click();
-    await (await chooser).setFiles({ name: 'rent.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
-  };
   sandbox.control.addFault({ method: 'POST', path: '*/bulk-file-upload/*', status: 400, body: { message: 'This file is too large' } });
-  await uploadOne();
+  await uploadProof(page);
   await expect(page.getByText('This file is too large')).toBeVisible();
-  await uploadOne();
+  await uploadProof(page);
   await expect(page.getByText('This file is too large')).toHaveCount(0);
   const proof = page.getByRole('link', { name: 'Proof 1' });
   await expect(proof).toHaveCount(1);
@@ -93,9 +95,28 @@ journey('a proof is handed in for its item, and opens', async ({ page, sandbox, 
   await proof.click();
   expect((await opened).url()).toContain('/rent.pdf');
 
-  await page.reload(); // forgets whose year it was
-  await expect(page.getByRole('heading', { name: 'Tax declaration' })).toBeVisible();
   forgive(problems, /status of 400/);
+});
+
+journey('an earlier year stays chosen over a reload, and its proofs are handed in for it', async ({ page, sandbox }) => {
+  const regime = { internalName: 'OLD_REGIME', displayName: 'Old Regime' };
+  const body = { selectedRegimeName: regime, isProofSubmissionOpen: true, declaration: {} };
+  sandbox.control.addFault({ path: `*/investment-declarations/${lastYear}`, status: 200, body, times: 'always' });
+  await openTax(page, 'Asha Rao');
+  await chooseYear(page, lastYear);
+  await button(page, 'Upload Documents').click();
+  await expect(button(page, 'Upload more').first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('combobox')).toContainText(lastYear);
+  await button(page, 'Upload Documents').click();
+  await uploadProof(page);
+  await expect(page.getByRole('link', { name: 'Proof 1' })).toHaveCount(1);
+  expect(callsTo(sandbox, /bulk-file-upload/).map(({ path }) => path)).toEqual([expect.stringContaining(`/${lastYear}?`)]);
+
+  await button(page, 'Back').click();
+  await expect(page.getByRole('combobox')).toContainText(lastYear);
+  await button(page, 'Back').click();
+  await expect(button(page, 'Salary')).toBeVisible();
 });
 
 journey('the computation of the year shows its totals and saves the sheet', async ({ page }) => {

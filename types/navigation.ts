@@ -10,6 +10,11 @@ import type { Day, EmployeeRecord, EmpProfileDetails, SeparatingEmployee } from 
 /** A route that opens without parameters too, as after a reload. */
 type Optional<Params> = Partial<Params> | undefined;
 
+interface FinancialYear {
+  label: string;
+  value: string;
+}
+
 interface HelpModule {
   module: string;
   /** All categories of the module when absent. */
@@ -73,9 +78,9 @@ declare global {
       Payroll: undefined;
       PayrollDetails: Optional<{ selectedPaycycle: PayCycle }>;
       CurrentSalaryRate: undefined;
-      ITDeclaration: undefined;
+      ITDeclaration: Optional<{ selectedFinancialYear: FinancialYear }>;
       ITComputation: undefined;
-      ProofSubmission: { clientId: number | string; selectedFinancialYear: { label: string; value: string } };
+      ProofSubmission: { clientId: number | string; selectedFinancialYear: FinancialYear };
       Insurance: undefined;
       InsurancePlanDetails: { planId: string };
       InsuranceHealthCard: undefined;

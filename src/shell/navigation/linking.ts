@@ -3,13 +3,15 @@ import { initialRoutes, routeOf, stackRoutes, type StackName } from './routes';
 import { reopen } from './reopen';
 
 interface Screens {
-  [route: string]: string | { path?: string; initialRouteName?: string; screens?: Screens; parse?: object };
+  [route: string]: string | { path?: string; initialRouteName?: string; screens?: Screens; parse?: object; stringify?: object };
 }
 type Config = NonNullable<LinkingOptions<ReactNavigation.RootParamList>['config']>;
 
 function pathOf(route: string): Screens[string] {
-  const flag = routeOf(route)?.flag;
-  return flag ? { path: route, parse: { [flag]: (text: string) => text === 'true' } } : route;
+  const part = routeOf(route)?.inAddress;
+  if (!part) return route;
+  const { name, pattern, read, write } = part;
+  return { path: `${route}/:${name}(${pattern})?`, parse: { [name]: read }, stringify: { [name]: write } };
 }
 
 /** Each route's address is its name below its tab's. */
@@ -40,28 +42,15 @@ const screens: Screens = {
   AuthStack: { screens: { AppStack: { screens: tabPaths } } },
 };
 
-const flagOf = (path: string) => routeOf(path.split('/').at(-1) ?? '')?.flag;
-
-/** Leaves all parameters out of the address but the route's flag. */
-function toAddress(pathWithParameters: string): string {
-  const [path = '/', parameters = ''] = pathWithParameters.split('?');
-  const flag = flagOf(path);
-  return flag && parameters.split('&').includes(`${flag}=true`) ? `${path}/${flag}` : path;
-}
-
-function toPath(address: string): string {
-  const path = address.split('?')[0] ?? '';
-  const [, before = '', last] = /^(.*)\/(.*)$/.exec(path) ?? [];
-  return last && flagOf(before) === last ? `${reopen(before)}?${last}=true` : reopen(path);
-}
+const withoutQuery = (address: string) => address.split('?')[0] ?? '';
 
 /**
  * Lets a browser's back, forward and reload work. Parameters can hold whole records, so they stay out of the
- * address, and none are taken from it.
+ * address, and none are taken from it, but for the one that a route names.
  */
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [],
-  getPathFromState: (state, options) => toAddress(getPathFromState(state, options)),
-  getStateFromPath: (address, options) => getStateFromPath(toPath(address), options),
+  getPathFromState: (state, options) => withoutQuery(getPathFromState(state, options)),
+  getStateFromPath: (address, options) => getStateFromPath(reopen(withoutQuery(address)), options),
   config: { screens } as Config,
 };

@@ -28,12 +28,23 @@ test.each([
   ['/', ['Splash']],
 ])('a reload of %s opens %j', (address, names) => expect(namesAt(address)).toEqual(names));
 
-test('a reload tells the members without a face from all others', () => {
-  const opened = (address: string) => routesAt(address).at(-1);
-  expect(opened('/team/MyTeamListing/isFacePending')?.params).toEqual({ isFacePending: true });
-  expect(opened('/team/MyTeamListing?isFacePending=true')?.params).toBeUndefined();
-  const state = linking.getStateFromPath!('/team/MyTeamListing/isFacePending', linking.config as never)!;
-  expect(linking.getPathFromState!(state, linking.config as never)).toBe('/team/MyTeamListing/isFacePending');
+test('a reload keeps the parameter that a route names, and no other', () => {
+  const year = { label: '2024-2025', value: '2024-2025' };
+  const opened = (address: string) => {
+    const { name, params } = routesAt(address).at(-1)!;
+    return [name, Object.values(params ?? {})[0]];
+  };
+  expect(opened('/team/MyTeamListing/isFacePending')).toEqual(['MyTeamListing', true]);
+  expect(opened('/team/MyTeamListing?isFacePending=true')).toEqual(['MyTeamListing', undefined]);
+  expect(opened('/home/ITDeclaration/2024-2025')).toEqual(['ITDeclaration', year]);
+  expect(opened('/home/ProofSubmission/2024-2025')).toEqual(['ITDeclaration', year]);
+
+  const addressOf = (name: string, params: object) => {
+    const nested = ['Home', 'AppStack', 'AuthStack'].reduce<object>((route, above) => ({ name: above, state: { routes: [route] } }), { name, params });
+    return linking.getPathFromState!({ routes: [nested] } as never, linking.config as never);
+  };
+  expect(addressOf('ProofSubmission', { clientId: 501, selectedFinancialYear: year })).toBe('/home/ProofSubmission/2024-2025');
+  expect(addressOf('ITDeclaration', {})).toBe('/home/ITDeclaration');
 });
 
 const folders = { AppStack: 'home', TeamStack: 'team', ProfileStack: 'profile', HelpAndSupportStack: 'home/help' } as const;

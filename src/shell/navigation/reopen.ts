@@ -18,8 +18,11 @@ const lists: Partial<Record<string, RouteName>> = { SeparationRequest: 'Separati
  * do without.
  */
 export function reopen(path: string): string {
-  const [tab = '', ...rest] = path.split('/').filter(Boolean);
-  const route = rest.at(-1) ?? '';
+  const parts = path.split('/').filter(Boolean);
+  const hasParameter = !!routeOf(parts.at(-2) ?? '')?.inAddress;
+  const place = parts.length - (hasParameter ? 2 : 1);
+  const [tab = '', route = ''] = [parts[0], parts[place]];
   const opened = isOfMember(tab, route) ? (lists[route] ?? initialRoutes.TeamStack) : (routeOf(route)?.reopensAs ?? route);
-  return path.slice(0, path.length - route.length) + opened;
+  parts.splice(place, 1, opened);
+  return `/${parts.join('/')}`;
 }

@@ -13,9 +13,32 @@ interface Route {
   hidesTabBar?: true;
   /** Coming back from it inside the tab "Home", the home page loads again. */
   reloadsHome?: true;
-  /** A parameter that makes two pages of the route. It's the only one that stands in the address, when it's true. */
-  flag?: string;
+  /** The parameter that tells pages of the route apart. It's the only one that stands in the address. */
+  inAddress?: AddressPart;
 }
+
+interface AddressPart {
+  name: string;
+  /** What its text can be, as a regular expression. */
+  pattern: string;
+  read(text: string): unknown;
+  /** Gives nothing for a value that needs no place in the address. */
+  write(value: unknown): string | undefined;
+}
+
+const withoutFace: AddressPart = {
+  name: 'isFacePending',
+  pattern: 'isFacePending',
+  read: () => true,
+  write: (value) => (value ? 'isFacePending' : undefined),
+};
+
+const financialYear: AddressPart = {
+  name: 'selectedFinancialYear',
+  pattern: '\\d{4}-\\d{4}',
+  read: (value) => ({ label: value, value }),
+  write: (year) => (year as { value: string } | undefined)?.value,
+};
 
 type Screens = ReactNavigation.ScreenParams & { Home: undefined; MyTeam: undefined; Profile: undefined };
 
@@ -61,14 +84,14 @@ export const routes = {
   LeaveDateSelection: { screen: 'LeaveDateSelection', stacks: [home, team, profile], reopensAs: 'Leaves' },
   Logs: { screen: 'Logs', stacks: [home, team, profile], reloadsHome: true },
   Payroll: { screen: 'Payroll', stacks: [home] },
-  ITDeclaration: { screen: 'ITDeclaration', stacks: [home] },
+  ITDeclaration: { screen: 'ITDeclaration', stacks: [home], inAddress: financialYear },
   CurrentSalaryRate: { screen: 'SalaryInfo', stacks: [home] },
   PayrollDetails: { screen: 'PayrollDetails', stacks: [home] },
   ITComputation: { screen: 'ITComputation', stacks: [home] },
   Insurance: { screen: 'InsuranceList', stacks: [home] },
   InsurancePlanDetails: { screen: 'InsurancePlanDetails', stacks: [home], reopensAs: 'Insurance' },
   InsuranceHealthCard: { screen: 'InsuranceHealthCard', stacks: [home] },
-  ProofSubmission: { screen: 'ProofSubmission', stacks: [home], reopensAs: 'ITDeclaration' },
+  ProofSubmission: { screen: 'ProofSubmission', stacks: [home], inAddress: financialYear, reopensAs: 'ITDeclaration' },
   ProductInWebview: { screen: 'ProductInWebview', stacks: [home] },
   Setting: { screen: 'Setting', stacks: [home, profile], hidesTabBar: true },
   TransitionScreen: { screen: 'TransitionScreen', stacks: [home], hidesTabBar: true, reloadsHome: true },
@@ -84,7 +107,7 @@ export const routes = {
   MyTeam: { screen: 'MyTeam', stacks: [team], statusBar: 'SKY_BLUE_FADED' },
   EditSiteOrRole: { screen: 'EditSiteOrRole', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },
   EmployeeProfile: { screen: 'EmployeeProfile', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },
-  MyTeamListing: { screen: 'MyTeamListing', stacks: [team], statusBar: 'WHITE', flag: 'isFacePending' },
+  MyTeamListing: { screen: 'MyTeamListing', stacks: [team], statusBar: 'WHITE', inAddress: withoutFace },
   SiteListing: { screen: 'SiteListing', stacks: [team], statusBar: 'WHITE' },
   SiteShiftMetricsListing: { screen: 'SiteShiftMetricsListing', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },
   TeamAttendance: { screen: 'TeamAttendance', stacks: [team], statusBar: 'WHITE', reopensAs: 'MyTeam' },

@@ -4,7 +4,8 @@ import { useHelpIcon } from '@/features/help';
 import { InfoStrip } from '@/features/payroll';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
-import { readDate } from '@/services/dates';
+import { dayjs, readDate } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
 import { DownloadButton } from '@/ui/kit/buttons/DownloadButton';
@@ -29,7 +30,7 @@ function ITComputation() {
   useTranslate(); // names the month again in another language
   const help = useHelpIcon({ page: 'IT computation' });
   const clientId = useAppSelector(selectPayrollClientId);
-  const year = getCurrentFinancialYear().value;
+  const year = getCurrentFinancialYear(dayjs(useToday()).toDate()).value;
   const { rows: [summary = {}], isLoading, error, onLoad } = usePages(async () => ({
     rows: [await getITComputations(year, clientId)],
     hasMore: false,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
+import { useParams } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { Error } from '@/ui/kit/feedback/Error';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
@@ -27,7 +28,8 @@ function ITDeclaration() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const help = useHelpIcon({ page: 'Tax declaration' });
-  const [selectedFinancialYear, setSelectedFinancialYear] = useState(() => getCurrentFinancialYear());
+  const [firstYear] = useState(() => getCurrentFinancialYear());
+  const { selectedFinancialYear = firstYear } = useParams<'ITDeclaration'>();
   const [dateField, setDateField] = useState<DateField>();
   const year = selectedFinancialYear.value;
   const { clientId, record, eligibility, canEditDeclaration, needsRegime, hasNoRegime, loads } = useDeclaration(year);
@@ -36,7 +38,7 @@ function ITDeclaration() {
 
   const selectYear = (chosen: FinancialYear) => {
     if (chosen.value === year) return;
-    setSelectedFinancialYear(chosen);
+    navigation.setParams({ selectedFinancialYear: chosen });
     dispatch(changeDraftYear(chosen.value));
   };
   return (
