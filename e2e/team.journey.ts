@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { journey } from './attendance';
 import { button, callsTo, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
 import { showWholeTeam } from './wholeTeam';
@@ -14,6 +14,11 @@ const scrollDown = async (page: Page) => {
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 5000);
 };
+const scrollTo = (page: Page, member: Locator) =>
+  expect(async () => {
+    await scrollDown(page);
+    await expect(member).toBeInViewport({ timeout: 500 });
+  }).toPass();
 
 /** A Wednesday without a holiday around it: people worked on it and on the day before. */
 const midweek = journey.extend({ now: new Date('2027-02-10T11:00:00+05:30') });
@@ -60,8 +65,7 @@ journey('a supervisor reads on, searches and filters the team', async ({ page, s
   await button(page, 'See all 13').click();
   await expect(page.getByText('13 Reportees')).toBeVisible();
   await expect(button(page, /^Tara Iyer .*2 Reportees/i)).toBeVisible();
-  await scrollDown(page);
-  await expect(button(page, /^Member Eight/i)).toBeVisible();
+  await scrollTo(page, button(page, /^Member Eight/i));
   await page.mouse.wheel(0, -5000);
 
   await button(page, 'Search employee name').click();
@@ -183,15 +187,28 @@ journey('the members show while the phone still looks for its position', async (
   await expect(button(page, /^Asha Rao/i)).toBeVisible();
 });
 
+journey('a position that is found late takes nobody back to the top of the list', async ({ page, sandbox }) => {
+  sandbox.control.addMembers(40);
+  await page.addInitScript(() => {
+    const find = navigator.geolocation.getCurrentPosition.bind(navigator.geolocation);
+    navigator.geolocation.getCurrentPosition = (...callbacks) => addEventListener('found', () => find(...callbacks));
+  });
+  await openTeam(page);
+  await button(page, 'See all 53').click();
+  const member = button(page, /^member x35 /i);
+  await scrollTo(page, member);
+  await page.evaluate(() => dispatchEvent(new Event('found')));
+  await expect.poll(() => callsTo(sandbox, /employee-site-list.*pageNumber/).length).toBeGreaterThan(0);
+  await page.waitForTimeout(500);
+  await expect(member).toBeInViewport();
+});
+
 journey('coming back from a member, the list is where it was, with the member as they are now', async ({ page, sandbox }) => {
   sandbox.control.addMembers(40);
   await openTeam(page);
   await button(page, 'See all 53').click();
   const member = button(page, /^member x35 /i);
-  await expect(async () => {
-    await scrollDown(page);
-    await expect(member).toBeInViewport({ timeout: 500 });
-  }).toPass();
+  await scrollTo(page, member);
   const place = await member.boundingBox();
   await member.click();
   await expect(page.getByText('Attendance summary')).toBeVisible();

@@ -12,12 +12,13 @@ import { memberId, MemberLoader } from '../shared/memberRows';
 import { Separator } from '../shared/Separator';
 import { useAnswer } from '../shared/useAnswer';
 import { useFocusLoad } from '../shared/useFocusLoad';
-import { useSitesFirst } from '../shared/useSitesFirst';
 import { modeOf } from './modes';
 
 interface EmpListingProps {
   isFacePending: boolean;
   question: MembersQuestion;
+  /** The question isn't complete yet. */
+  isWaiting: boolean;
   showReportee: boolean;
   /** Clears the filters, which loads the list anew. Pulling the list down does so. */
   onResetFilters?: () => void;
@@ -29,11 +30,10 @@ const scrolledFrom = 60;
 
 /** The members, page by page. Drawn again only for another question or answer: it can be thousands long. */
 export const EmpListing = memo(function EmpListing(props: EmpListingProps) {
-  const { isFacePending, question, showReportee, onResetFilters, onScrolled } = props;
+  const { isFacePending, question, isWaiting, showReportee, onResetFilters, onScrolled } = props;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const mode = modeOf(isFacePending);
-  const { isWaiting } = useSitesFirst();
   const { rows, onLoad, onRefresh, onReturn, ...pages } = usePages<TeamEmployeeRow>(async (pageNumber) => {
     const members = await dispatch(mode.getPage(question, pageNumber));
     return { rows: members, hasMore: members.length > 0 };

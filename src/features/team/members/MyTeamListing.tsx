@@ -17,6 +17,7 @@ import { raised } from '../shared/raised';
 import { SearchSlider } from '../shared/SearchSlider';
 import { TeamFilters } from '../shared/TeamFilters';
 import { useAnswer } from '../shared/useAnswer';
+import { useSitesFirst } from '../shared/useSitesFirst';
 import { EmpListing } from './EmpListing';
 import { modeOf, useMemberQuestion } from './modes';
 import { useMemberSearch } from './useMemberSearch';
@@ -30,7 +31,8 @@ export default function MyTeamListing() {
   const [filters, setFilters] = useState(noFilters);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [hasScrolled, setHasScrolled] = useState(false);
-  const question = useMemberQuestion({ isFacePending, filters, managerId: manager?.empId });
+  const { isWaiting } = useSitesFirst();
+  const question = useMemberQuestion({ isFacePending, filters, managerId: manager?.empId, isWaiting });
   const total = useAnswer(modeOf(isFacePending).count, question);
   const search = useMemberSearch({ isFacePending, question });
   const permitted = usePermittedTags();
@@ -61,6 +63,7 @@ export default function MyTeamListing() {
       <EmpListing
         isFacePending={isFacePending}
         question={question}
+        isWaiting={isWaiting}
         showReportee={isLevelOne}
         onResetFilters={isFiltered ? resetFilters : undefined}
         onScrolled={setHasScrolled}

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { getEmployeeCount, getEmployeePage, getPendingFaceRegCount, getPendingFaceRegList } from '../service/members';
 import type { MembersQuestion } from '../service/members';
 import { memberQuestion, usePermittedSites } from '../shared/memberQuestion';
@@ -23,13 +23,21 @@ interface Members {
   isFacePending: boolean;
   filters: TeamFilterSelection;
   managerId?: string;
+  /** The page waits for the supervisor's sites before it begins. */
+  isWaiting: boolean;
 }
 
-/** Whom the list is about. It stays the same object until that changes. */
-export function useMemberQuestion({ isFacePending, filters, managerId }: Members): MembersQuestion {
-  const permittedSites = usePermittedSites();
+/**
+ * Whom the list is about. It stays the same object until that changes. Sites that come once the list is there, from a
+ * phone that was slow to find its position, change nothing: they would take whoever reads it back to its top.
+ */
+export function useMemberQuestion({ isFacePending, filters, managerId, isWaiting }: Members): MembersQuestion {
+  const sites = usePermittedSites();
+  const [begun, begin] = useState({ sites, filters, isWaiting });
+  const isNew = begun.filters !== filters || (begun.isWaiting && (!isWaiting || begun.sites !== sites));
+  if (isNew) begin({ sites, filters, isWaiting });
   return useMemo(() => {
-    const question = memberQuestion(permittedSites, filters, managerId);
+    const question = memberQuestion(begun.sites, filters, managerId);
     return isFacePending ? { filterTags: question.filterTags } : question;
-  }, [permittedSites, filters, managerId, isFacePending]);
+  }, [begun.sites, filters, managerId, isFacePending]);
 }
