@@ -136,7 +136,7 @@ export interface Payloads {
   /** Whose they are; "" for the signed-in person's own. */
   LOGS_OWNER: string;
   LOGS: SiteLogs[];
-  SET_LOGS_STATE: Period;
+  SET_LOGS_STATE: Period | undefined;
   EDIT_LOGS_SUCCESS: CorrectionAnswer;
   CREATE_LOGS_ERR: CorrectionFailure;
   DELETE_LOGS_ERR: CorrectionFailure;

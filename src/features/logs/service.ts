@@ -1,10 +1,11 @@
 import { config } from '@/platform/config';
-import { readDate, toDay, type Dayjs } from '@/services/dates';
+import { readDate, toDay } from '@/services/dates';
 import { addressOf, dropAnswers, readEntries, readList, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { Day, DayReport, Log, MonthSummary, SiteLogs, Tenure } from '@/store/types';
+import type { Day, DayReport, Log, MonthSummary, Period, SiteLogs, Tenure } from '@/store/types';
+import { isCurrentPeriod } from './tab/periods';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 
@@ -57,19 +58,10 @@ export const getEmpLogs =
     );
   };
 
-interface ShownPeriod {
-  weekStartDate: Dayjs;
-  weekEndDate: Dayjs;
-  /** From 1 to 12. */
-  month: number;
-  year: number;
-  type: Tenure;
-}
-
-/** Keeps the period that a tab shows, for as long as the app runs. */
-export const setLogsState = ({ weekStartDate, weekEndDate, month, year, type }: ShownPeriod) => ({
+/** Keeps the period that a tab shows, for as long as the app runs. The current one isn't kept: it moves on with the days. */
+export const setLogsState = (type: Tenure, period: Period) => ({
   type: actionTypes.SET_LOGS_STATE,
-  payload: { startDate: weekStartDate, endDate: weekEndDate, month, year },
+  payload: isCurrentPeriod(period, type) ? undefined : period,
   tenure: type,
 });
 

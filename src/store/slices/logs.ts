@@ -18,7 +18,7 @@ export interface LogsState extends KeyedFlags {
   logs: Partial<Record<Tenure, SiteLogs[]>>;
   /** Whose logs they are; "" for the signed-in person's own. */
   logsOwner: Partial<Record<Tenure, string>>;
-  /** What each tab shows. */
+  /** What each tab shows; missing for the current week or month. */
   logState: Partial<Record<Tenure, Period>>;
   /** By key, whether the last correction was accepted. */
   editLogsSuccess: Record<string, boolean | undefined>;

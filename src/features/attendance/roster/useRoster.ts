@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { dayjs, toDay, type Dayjs } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { Tenure } from '@/store/types';
 import { useLoads } from '@/ui/kit/page/useLoads';
@@ -11,7 +12,9 @@ const rangeOf = (type: Tenure, date: Dayjs) =>
 /** The roster of the picked week or day, and of no other. It is loaded at each pick. */
 export function useRoster(type: Tenure) {
   const dispatch = useAppDispatch();
-  const [range, setRange] = useState(() => rangeOf(type, dayjs().startOf('week')));
+  const [picked, pick] = useState<Dayjs>();
+  const today = useToday();
+  const range = useMemo(() => rangeOf(type, picked ?? dayjs(today).startOf('week')), [type, picked, today]);
   const [startDate, endDate] = [toDay(range.startDate), toDay(range.endDate)];
   const load = () => void dispatch(getRosterData({ startDate, endDate, key: type, type }));
   const loadPicked = useEffectEvent(load);
@@ -25,7 +28,7 @@ export function useRoster(type: Tenure) {
   const isKnown = sections.length > 0;
   return {
     range,
-    pick: (date: Dayjs) => setRange(rangeOf(type, date)),
+    pick,
     sections,
     shiftList,
     load: {

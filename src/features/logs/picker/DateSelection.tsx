@@ -31,7 +31,7 @@ function Picker({ startDate, endDate, isEnableSelect, onClose, empId = '' }: Dat
       const days = { startDate: toDay(period.startDate), endDate: toDay(period.endDate) };
       void dispatch(getEmpLogs({ ...days, type, empId }));
     }
-    dispatch(setLogsState({ ...period, weekStartDate: period.startDate, weekEndDate: period.endDate, type }));
+    dispatch(setLogsState(type, period));
     onClose();
   }
 

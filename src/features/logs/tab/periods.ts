@@ -19,8 +19,8 @@ export function monthOf(month: number, year: number): Period {
   };
 }
 
-export const currentPeriod = (type: Tenure): Period =>
-  type === 'week' ? weekOf(dayjs()) : monthOf(dayjs().month() + 1, dayjs().year());
+export const currentPeriod = (type: Tenure, today = dayjs()): Period =>
+  type === 'week' ? weekOf(today) : monthOf(today.month() + 1, today.year());
 
 export const stepPeriod = ({ startDate, month, year }: Period, type: Tenure, step: 1 | -1): Period =>
   type === 'week' ? weekOf(startDate.add(step, 'week')) : monthOf(month + step, year);

@@ -1,5 +1,6 @@
 import { useContext, useMemo, useState } from 'react';
 import { dayjs, toDay } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
 import { getOrgConfig } from '@/services/user';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,9 +16,9 @@ const none: SiteLogs[] = [];
 export function useLogs(type: Tenure, empId: string) {
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
-  const [first] = useState(() => currentPeriod(type));
-  const stored = useAppSelector(({ logs }) => logs.logState[type]);
-  const period = stored ?? first;
+  const today = useToday();
+  const current = useMemo(() => currentPeriod(type, dayjs(today)), [type, today]);
+  const period = useAppSelector(({ logs }) => logs.logState[type]) ?? current;
   const known = useAppSelector(({ logs }) => (logs.logsOwner[type] === empId ? logs.logs[type] : undefined));
   const siteLogs = known ?? none;
   const isLoading = useIsLoading('logs', 'logs');
@@ -25,9 +26,6 @@ export function useLogs(type: Tenure, empId: string) {
 
   const load = ({ startDate, endDate }: Period, key?: 'logs' | 'refreshLogs') =>
     void dispatch(getEmpLogs({ startDate: toDay(startDate), endDate: toDay(endDate), type, empId, key }));
-
-  const keep = ({ startDate, endDate, month, year }: Period) =>
-    dispatch(setLogsState({ weekStartDate: startDate, weekEndDate: endDate, month, year, type }));
 
   return {
     period,
@@ -38,15 +36,12 @@ export function useLogs(type: Tenure, empId: string) {
     error: useErrorOf('logs', 'logs'),
     refreshError: useErrorOf('logs', 'refreshLogs'),
 
-    open() {
-      if (!stored) keep(period);
-      load(period);
-    },
+    open: () => load(period),
     /** To the next or the last period; without a network its days can't come. Tells whether it has moved. */
     step(step: 1 | -1): boolean {
       if (isLoading) return false;
       const next = stepPeriod(period, type, step);
-      keep(next);
+      dispatch(setLogsState(type, next));
       if (isConnected) load(next);
       return true;
     },

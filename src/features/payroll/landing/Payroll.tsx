@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View, StyleSheet } from 'react-native';
 import { onPressHelpIcon, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
@@ -10,7 +10,8 @@ import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { getLastMonth, toPayCycle } from '../payCycles';
+import { toPayCycle } from '../payCycles';
+import { usePayMonth } from '../usePayMonth';
 import { usePayslip } from '../usePayslip';
 import { LinkRow } from './LinkRow';
 import { PayslipCard } from './PayslipCard';
@@ -22,7 +23,7 @@ function Payroll() {
   const help = useHelpIcon({});
   const isFocused = useIsFocused();
   const isUserLoading = useIsLoading('user', 'user');
-  const [month, setMonth] = useState(() => getLastMonth());
+  const [month, setMonth] = usePayMonth();
   const { payslip, clientId, loads, regain } = usePayslip(month);
 
   // Loads only while in view: the details page above may show another month, and the store holds one at a time.

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
@@ -8,8 +8,9 @@ import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { colors, size } from '@/ui/theme';
-import { getLast24Months, getLastMonth, toPayCycle } from '../payCycles';
+import { getLast24Months, toPayCycle } from '../payCycles';
 import { PeriodRow } from '../PeriodRow';
+import { usePayMonth } from '../usePayMonth';
 import { usePayslip } from '../usePayslip';
 import { PayslipView } from './PayslipView';
 
@@ -17,7 +18,7 @@ import { PayslipView } from './PayslipView';
 function PayrollDetails() {
   const translate = useTranslate();
   const { selectedPaycycle } = useParams<'PayrollDetails'>();
-  const [month, setMonth] = useState(() => selectedPaycycle?.value ?? getLastMonth());
+  const [month, setMonth] = usePayMonth(selectedPaycycle?.value);
   const { payslip, clientId, loads } = usePayslip(month);
   const load = useEffectEvent(loads.onLoad);
   useEffect(() => load(), [clientId, month]);

@@ -27,7 +27,7 @@ export default function SiteShiftListing() {
   const selectedDate = chosenDate ?? day;
   const isToday = selectedDate === day;
   const place = { siteId, siteName, isSite, shiftId };
-  const metrics = useAnswer('empTavrelMetrics', metricsOf({ ...place, date: selectedDate }));
+  const metrics = useAnswer('empTavrelMetrics', metricsOf({ ...place, date: selectedDate, isToday }));
   const shifts = useAnswer('shiftList', { siteId });
 
   const loadMetrics = useCallback(

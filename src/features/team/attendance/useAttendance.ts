@@ -22,9 +22,10 @@ export function useAttendance(isToday: boolean) {
   const dispatch = useAppDispatch();
   const { status, siteShiftDetails, isSite, selectedDate: date } = useParams<'TeamAttendance'>();
   const { siteId, siteName, shiftName = '', _id: shiftId } = siteShiftDetails;
-  const place = { siteId, siteName, isSite, shiftId, date };
+  const place = { siteId, siteName, isSite, shiftId, date, isToday };
   const statuses = metricsFor(isToday);
   const [selected, setSelected] = useState(() => statuses.find(({ type }) => type === status) ?? statuses[0]);
+  const metrics = useAnswer('empTavrelMetrics', metricsOf(place)).value;
 
   const questionOf = (metric: Metric) => ({
     date,
@@ -32,9 +33,10 @@ export function useAttendance(isToday: boolean) {
   });
   const question = questionOf(selected);
   const load = (metric: Metric, key?: 'refresh') => void dispatch(getEmpAttendanceList({ ...questionOf(metric), key }));
+  const loadMetrics = () => void dispatch(getEmpTavrelMetrics({ ...place, key: 'refresh' }));
   const reload = () => {
     load(selected, 'refresh');
-    void dispatch(getEmpTavrelMetrics({ ...place, key: 'refresh', isToday }));
+    loadMetrics();
   };
   useReloadAfterChange('team', reload);
 
@@ -43,6 +45,7 @@ export function useAttendance(isToday: boolean) {
     const name = isSite ? 'ZV_teams_landed_site_employee_list' : 'ZV_teams_landed_shift_employee_list';
     createEvent(name, { ...attributes, Metric_selected: status });
     load(selected);
+    if (!metrics) loadMetrics(); // the day has ended on this page
   });
   useEffect(() => onOpen(), []);
   const select = (metric: Metric) => {
@@ -52,7 +55,6 @@ export function useAttendance(isToday: boolean) {
     createEvent(name, { ...attributes, Metric_selected: metric.type });
   };
 
-  const metrics = useAnswer('empTavrelMetrics', metricsOf(place)).value;
   const people = useAnswer('empTavrelList', attendanceOf(question));
   const rows: TeamEmployeeRow[] = people.value ?? [];
   const lastPage = useAppSelector(({ team }) => team.empTavrelListPageNumber ?? 1);

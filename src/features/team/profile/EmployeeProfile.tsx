@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useToday } from '@/services/dates/useToday';
 import { dial } from '@/services/dial';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { Page } from '@/ui/kit/page/Page';
@@ -16,8 +17,12 @@ import { useProfile } from './useProfile';
 /** In points. Further down than this the header shows the member's name. */
 const nameLeavesAt = 80;
 
-/** A team member as the supervisor sees them. */
+/** A team member as the supervisor sees them, with the attendance of this month, also when it begins on the open page. */
 export default function EmployeeProfile() {
+  return <Profile key={useToday().slice(0, 7)} />;
+}
+
+function Profile() {
   const { member, isLoading, reportees, summary, isSummaryLoading, load, failure } = useProfile();
   const [showNameOnHeader, setShowNameOnHeader] = useState(false);
   const follow = (offset: number) => {

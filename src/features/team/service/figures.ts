@@ -16,9 +16,10 @@ interface MetricsQuestion extends Keyed {
   shiftId?: string;
 }
 
-/** What the figures are asked about. */
-export const metricsOf = ({ date, siteId, isSite, shiftId }: Pick<MetricsQuestion, 'date' | 'siteId' | 'isSite' | 'shiftId'>) => ({
+/** What the figures are asked about. Those of a day are others once it has passed. */
+export const metricsOf = ({ date, isToday, siteId, isSite, shiftId }: Omit<MetricsQuestion, 'key' | 'siteName'>) => ({
   date,
+  isToday,
   siteId,
   shiftId: isSite ? undefined : shiftId,
 });

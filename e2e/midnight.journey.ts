@@ -1,0 +1,28 @@
+import { journey } from './attendance';
+import { button, expect, signIn, tab } from './journey';
+
+for (const { name, screen, day, before, after } of [
+  { name: 'logs', screen: 'Logs', day: 3, before: '07 Feb 2027 - 13 Feb 2027', after: '14 Feb 2027 - 20 Feb 2027' },
+  { name: 'shifts', screen: 'Roster', day: 3, before: '07 February 2027', after: '14 February 2027' },
+  { name: 'payslip', screen: 'Payroll', day: 18, before: 'Jan 2027', after: 'Feb 2027' },
+])
+  journey(`the ${name} of an open page go on to the next week or month at midnight`, async ({ page, time }) => {
+    await time.startAt('23:50', day);
+    await signIn(page, 'Asha Rao');
+    await page.goto(`/home/${screen}`);
+    await expect(page.getByText(before, { exact: true })).toBeVisible();
+    await time.pass({ minutes: 15 });
+    await expect(page.getByText(after, { exact: true })).toBeVisible();
+    await expect(page.getByText(before, { exact: true })).toHaveCount(0);
+  });
+
+journey('the people of a day that ends stay on the page, with the figures of a past day', async ({ page, time }) => {
+  await time.startAt('23:50');
+  await signIn(page, 'Ravi Menon');
+  await tab(page, 'Team').click();
+  await button(page, /^North Gate/i).click();
+  await button(page, /^No Show [1-9]/).click();
+  await time.pass({ minutes: 15 });
+  await tab(page, /^Absent [1-9]/).click();
+  await expect(button(page, /^Asha Rao/i)).toBeVisible();
+});

@@ -1,0 +1,12 @@
+import { useMemo, useState } from 'react';
+import { dayjs } from '@/services/dates';
+import { useToday } from '@/services/dates/useToday';
+import { getLastMonth, type PayMonth } from './payCycles';
+
+/** The month on show: until one is chosen the last one, also when the next begins while the page is open. */
+export function usePayMonth(first?: PayMonth) {
+  const [chosen, choose] = useState(first);
+  const thisMonth = useToday().slice(0, 7);
+  const last = useMemo(() => getLastMonth(dayjs(`${thisMonth}-01`).toDate()), [thisMonth]);
+  return [chosen ?? last, choose] as const;
+}
