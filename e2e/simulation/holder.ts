@@ -57,6 +57,8 @@ export class Holder {
 
   async restartApp() {
     this.giveUp();
+    // What a full phone couldn't keep, and the service hasn't answered yet, goes with the app.
+    if (this.taken && this.phone.full === 'databases' && this.shows(/^loading/)) this.taken.isGivenUp = true;
     this.app.end();
     dropAppTimers();
     await this.startApp();
