@@ -31,6 +31,8 @@ import { judgeMarking } from './verdict';
 export type SyncMode = 'home' | '';
 
 const showResultFor = 5_000;
+/** What a full phone couldn't store isn't sent later: it's tried so often at once. */
+const lastTries = 4;
 const report = (error: unknown): undefined => void crashReports.captureException(error);
 
 let mode: SyncMode = '';
@@ -54,10 +56,11 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
     forgetLogs(); // from now on the service may know another shift
     const { req_uuid } = attempt.capture;
     const call = markingCall(attempt, takeLive(req_uuid));
-    const outcome = await sendMarking(call, report);
-    // What a full phone couldn't store has no later chance.
-    const isLastChance = judgeMarking(outcome) === 'noVerdict' && isUnkept(req_uuid) && pressOf(req_uuid)?.isOwnerHere();
-    return isLastChance ? sendMarking(call, report) : outcome;
+    const isLastChance = () => isUnkept(req_uuid) && pressOf(req_uuid)?.isOwnerHere();
+    let outcome = await sendMarking(call, report);
+    for (let tries = 1; tries < lastTries && judgeMarking(outcome) === 'noVerdict' && isLastChance(); tries += 1)
+      outcome = await sendMarking(call, report);
+    return outcome;
   },
   postPicture: (picture, image) => sendMarking(pictureCall(picture, image), report),
   isOnline: async () => (await connectivity.refresh()).isInternetReachable !== false,
