@@ -25,3 +25,14 @@ journey('tabs, tiles and choices follow the keyboard, and a sheet gives the focu
   await expect(sheet).toBeHidden();
   await expect(opener).toBeFocused();
 });
+
+journey('what is typed into stays in sight when the keyboard takes half of the window', async ({ page }) => {
+  await signIn(page, 'Asha Rao');
+  await page.goto('/home/help');
+  for (const name of [/^Leaves/, 'Apply leaves', 'Contact us']) await button(page, name).click();
+  const { width, height } = page.viewportSize()!;
+  const field = page.getByRole('textbox').last();
+  await field.click();
+  await page.setViewportSize({ width, height: height / 2 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+});

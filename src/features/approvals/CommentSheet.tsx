@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, Text, useWindowDimensions, View, type TextInput } from 'react-native';
+import { Image, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { useTranslate } from '@/languages';
 import { SendButton } from '@/ui/kit/buttons/SendButton';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
@@ -19,15 +19,12 @@ interface CommentSheetProps {
   onReject: (comment: string) => ReturnType<Send>;
 }
 
-const height = 0.38;
-
 /**
  * Asks for the reason of a refusal. Its owner closes it when the refusal has arrived. Who closes it earlier gets a
  * dialog after a failure.
  */
 export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
   const translate = useTranslate();
-  const window = useWindowDimensions();
   const isSending = useRef(false);
   const close = () => {
     if (isSending.current) tellGoesOn();
@@ -45,11 +42,11 @@ export function CommentSheet({ isOpen, onClose, onReject }: CommentSheetProps) {
     <BottomSlider
       isOpen={isOpen}
       isPotrait
+      sliderHeight={0.38}
       onClose={close}
       outerPress={close}
       label={translate('fendra_app.team_page.leave_approval.add_comment')}
       hasFields
-      sliderStyles={{ height: 'auto', minHeight: window.height * height }}
     >
       <CommentForm onClose={close} onReject={reject} />
     </BottomSlider>

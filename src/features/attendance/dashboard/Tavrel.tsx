@@ -50,6 +50,6 @@ function Tavrel() {
 export default crashReports.profile('Tavrel', Tavrel);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  body: { flex: 1, marginVertical: size[8], backgroundColor: colors.blueFive },
+  screen: { flex: 1, backgroundColor: colors.blueFive },
+  body: { flex: 1, marginVertical: size[8] },
 });

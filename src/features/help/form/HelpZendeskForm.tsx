@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ScrollView } from 'react-native';
 import { useTranslate } from '@/languages';
 import { useParams } from '@/services/navigation';
 import { AppButton } from '@/ui/kit/buttons/AppButton';
@@ -7,6 +7,7 @@ import { PickedField } from '@/ui/kit/fields/PickedField';
 import { HelpAndSupportHeader } from '@/ui/kit/header/HelpAndSupportHeader';
 import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
 import { Refusal } from '@/ui/kit/page/Refusal';
+import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
 import { useSending } from '@/ui/kit/page/useSending';
 import { normalScale, verticalScale } from '@/ui/theme';
 import { getIssueDropdown, getModulesTranslated, getTranslatedSubModule, useOfferedModules } from '../catalogue';
@@ -50,9 +51,8 @@ export default function HelpZendeskForm() {
   return (
     <View style={helpStyles.page}>
       <AboveKeyboard>
-        <ScrollView
+        <RevealingScroll
           ref={page}
-          keyboardShouldPersistTaps="handled"
           onContentSizeChange={() => failure !== undefined && page.current?.scrollToEnd()}
           contentContainerStyle={helpStyles.content}
         >
@@ -101,7 +101,7 @@ export default function HelpZendeskForm() {
             />
             <Refusal failure={failure} />
           </View>
-        </ScrollView>
+        </RevealingScroll>
       </AboveKeyboard>
     </View>
   );

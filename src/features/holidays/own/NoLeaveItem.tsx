@@ -18,7 +18,7 @@ export function NoLeaveItem({ isOpen, balance, onClose }: NoLeaveItemProps) {
   const translate = useTranslate();
   const reason = translate('fendra_app.optional_holiday.no_balance_to_apply');
   return (
-    <BottomSlider isOpen={isOpen} isPotrait onClose={onClose} outerPress={onClose} label={reason} sliderStyles={styles.sheet}>
+    <BottomSlider isOpen={isOpen} isPotrait sliderHeight={0} onClose={onClose} outerPress={onClose} label={reason}>
       <SheetTitle title="" onClose={onClose} />
       <View style={styles.content}>
         <Image source={icons.piggyBank} style={styles.picture} />
@@ -31,7 +31,6 @@ export function NoLeaveItem({ isOpen, balance, onClose }: NoLeaveItemProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 'auto' },
   content: { alignItems: 'center', gap: size[8], paddingBottom: size[24] },
   picture: { width: size[100], height: size[100] },
 });

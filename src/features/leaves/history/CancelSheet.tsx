@@ -16,7 +16,7 @@ export function CancelSheet({ isOpen, onClose, onContinue }: CancelSheetProps) {
   const translate = useTranslate();
   const title = translate('fendra_app.leaves.cancel_your_request');
   return (
-    <BottomSlider isOpen={isOpen} isPotrait onClose={onClose} label={title} sliderStyles={styles.sheet}>
+    <BottomSlider isOpen={isOpen} isPotrait sliderHeight={0} onClose={onClose} label={title}>
       <View style={styles.content}>
         <SheetTitle title={title} onClose={onClose} />
         <Text style={texts.body}>{translate('fendra_app.leaves.are_you_sure_you_want_to_cancel')}</Text>
@@ -27,6 +27,5 @@ export function CancelSheet({ isOpen, onClose, onContinue }: CancelSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 'auto' },
   content: { gap: size[20] },
 });

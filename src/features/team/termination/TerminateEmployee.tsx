@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
@@ -9,6 +9,7 @@ import { Outside } from '@/ui/kit/overlays/Outside';
 import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
 import { Page } from '@/ui/kit/page/Page';
 import { Refusal } from '@/ui/kit/page/Refusal';
+import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { SaveBar } from '../shared/SaveBar';
@@ -36,10 +37,10 @@ export default function TerminateEmployee() {
   return (
     <Page header={<TeamHeader isBack name={translate('fendra_app.team_page.terminate_employee.terminate_employee')} />}>
       <AboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <RevealingScroll contentContainerStyle={styles.fields}>
           <Outside onPress={() => form.open()} />
           <TerminationFields form={form} isEditable={isEditable} isDone={isDone} />
-        </ScrollView>
+        </RevealingScroll>
         {isEditable && !resignation && (
           <SaveBar
             title={translate('fendra_app.team_page.terminate_employee.save_and_close')}

@@ -13,17 +13,20 @@ interface BottomSliderProps {
   onClose?: () => void;
   outerPress?: () => void;
   isPotrait?: boolean;
-  /** A fraction of the window's height; counts in portrait only. */
+  /** A fraction of the window's height; counts in portrait only. The sheet grows when its content needs more. */
   sliderHeight?: number;
   sliderStyles?: StyleProp<ViewStyle>;
   sliderBackgroundStyles?: StyleProp<ViewStyle>;
-  /** The sheet holds fields. It then moves up with the keyboard, and shrinks where it no longer fits. */
+  /** The sheet holds fields. It then keeps above the keyboard. */
   hasFields?: boolean;
-  /** A part of the content scrolls by itself. Otherwise the whole content scrolls when the sheet is too low for it. */
+  /** A part of the content scrolls by itself, so that the sheet keeps its height. Otherwise all of it scrolls once the window is full. */
   hasOwnScroll?: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
 }
+
+/** A window is lower above a browser's keyboard, or when the phone lies: a part of it would hold nothing. */
+const ordinaryHeight = 640;
 
 export function BottomSlider({
   isOpen = false,
@@ -41,8 +44,9 @@ export function BottomSlider({
   const window = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
   const keyboard = useKeyboardHeight();
-  const top = insets?.top ?? 0;
-  const height = isPotrait ? window.height * sliderHeight : window.height - top;
+  const marginBottom = hasFields ? keyboard : 0;
+  const maxHeight = window.height - (insets?.top ?? 0) - marginBottom;
+  const height = isPotrait ? Math.min(Math.max(window.height, ordinaryHeight) * sliderHeight, maxHeight) : maxHeight;
   const sheet = isPotrait ? [styles.portrait, { paddingBottom: size[16] + (insets?.bottom ?? 0) }] : styles.landscape;
   return (
     <Overlay
@@ -50,9 +54,8 @@ export function BottomSlider({
       onBack={onClose}
       outerPress={outerPress}
       label={label}
-      slideFrom={height}
       dimStyle={[isPotrait ? styles.atBottom : styles.centred, sliderBackgroundStyles]}
-      contentStyle={[styles.sheet, sheet, { height, maxHeight: window.height - top }, hasFields && { flexShrink: 1, marginBottom: keyboard }, sliderStyles]}
+      contentStyle={[styles.sheet, sheet, { maxHeight, marginBottom }, hasOwnScroll ? { height } : { minHeight: height }, sliderStyles]}
     >
       {hasOwnScroll ? children : <RevealingScroll>{children}</RevealingScroll>}
     </Overlay>

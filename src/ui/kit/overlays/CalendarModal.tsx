@@ -34,6 +34,7 @@ export function CalendarModal({
     <BottomSlider
       isOpen={showSelectDate}
       isPotrait
+      sliderHeight={0}
       onClose={close}
       outerPress={close}
       sliderStyles={styles.sheet}
@@ -69,7 +70,7 @@ export function CalendarModal({
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 'auto', borderTopLeftRadius: size[10], borderTopRightRadius: size[10] },
+  sheet: { borderTopLeftRadius: size[10], borderTopRightRadius: size[10] },
   content: { alignItems: 'center' },
   titleRow: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   title: {

@@ -1,6 +1,9 @@
+import { useContext } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
+import { DeviceContext } from '@/session';
 import { colors } from '@/ui/theme';
+import { networkError } from '../feedback/explainFailure';
+import { FailedPage } from './Failed';
 
 /** While a screen's code is on its way. */
 export const ScreenWaiting = () => (
@@ -9,7 +12,10 @@ export const ScreenWaiting = () => (
   </View>
 );
 
-export const ScreenFailed = ({ onRetry }: { onRetry(): void }) => <ErrorHandler onRefresh={onRetry} />;
+export function ScreenFailed({ onRetry }: { onRetry(): void }) {
+  const { isConnected } = useContext(DeviceContext);
+  return <FailedPage error={isConnected || networkError} onRetry={onRetry} />;
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { readDate } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import type { ApprovalLogItem } from '@/store/types';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { FullPicture } from '@/ui/kit/overlays/FullPicture';
+import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 import { selectApprovalLevel, selectDecisionStatus } from '../decisions/decisionStatus';
@@ -59,7 +60,7 @@ function Detail({ log, onClose, ...decision }: DetailProps) {
   return (
     <>
       <Person log={log} onClose={onClose} onPressFace={() => setShowFullProfilePic(true)} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <RevealingScroll contentContainerStyle={styles.body}>
         <View style={styles.row}>
           <Text style={texts.label}>{readDate(log.date)?.format('DD/MM/YYYY')}</Text>
           <Text style={[texts.label, styles.end]}>
@@ -79,7 +80,7 @@ function Detail({ log, onClose, ...decision }: DetailProps) {
             {translate('fendra_app.team_page.regularisation_approvals.days')}
           </Text>
         </View>
-      </ScrollView>
+      </RevealingScroll>
       <FullPicture isOpen={showFullProfilePic} label={log.empName} onClose={closePicture}>
         <LogFace empId={log.empId} style={styles.picture} />
       </FullPicture>
