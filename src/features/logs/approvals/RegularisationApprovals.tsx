@@ -31,7 +31,7 @@ function RegularisationApprovals() {
         onDecide={onApproveOrRejectLog}
         onClose={onCloseBottomSlider}
       />
-      <Overlay isOpen={isDecidedInSheet} slideFrom={0} onBack={onCloseBottomSlider} contentStyle={StyleSheet.absoluteFill}>
+      <Overlay isOpen={isDecidedInSheet} isSliding={false} onBack={onCloseBottomSlider} contentStyle={StyleSheet.absoluteFill}>
         {snackBar}
       </Overlay>
     </Page>

@@ -29,7 +29,7 @@ export function BlockingSpinner({ isShown, dim, boxStyle }: BlockingSpinnerProps
       isOpen={isShown && !isLeft}
       onBack={leave}
       label={translate('fendra_app.tavrel_and_shifts.loading')}
-      slideFrom={0}
+      isSliding={false}
       dimStyle={[styles.centred, { backgroundColor: dim }]}
     >
       <View style={[styles.box, boxStyle]}>

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, deviceHeight } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { Layer } from './Layer';
 import { Outside } from './Outside';
 import { SlidingView, useSlide } from './slide';
@@ -11,8 +11,8 @@ interface OverlayProps {
   onBack?: () => void;
   outerPress?: () => void;
   label?: string;
-  /** How far the content slides up when it comes. */
-  slideFrom?: number;
+  /** The content slides up when it comes, or is there at once. */
+  isSliding?: boolean;
   dimStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
@@ -31,11 +31,11 @@ export function Overlay({
   onBack,
   outerPress,
   label,
-  slideFrom = deviceHeight,
+  isSliding = true,
   dimStyle,
   contentStyle,
 }: OverlayProps) {
-  const { isShown, dim, content } = useSlide(isOpen, slideFrom);
+  const { isShown, dim, content } = useSlide(isOpen, isSliding);
   if (!isShown) return null;
   return (
     <Layer onBack={isOpen ? onBack : undefined} label={label}>

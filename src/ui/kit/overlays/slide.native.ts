@@ -1,4 +1,5 @@
 import { Animated, Easing } from 'react-native';
+import { deviceHeight } from '@/ui/theme';
 import { usePresence } from '../usePresence';
 import type { Slide } from './slide.types';
 
@@ -7,8 +8,8 @@ const leaving = { duration: 180, easing: Easing.in(Easing.cubic), useNativeDrive
 
 export const SlidingView = Animated.View;
 
-export function useSlide(isOpen: boolean, from: number): Slide {
+export function useSlide(isOpen: boolean, isSliding: boolean): Slide {
   const { isShown, progress } = usePresence(isOpen, isOpen ? coming : leaving);
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [isSliding ? deviceHeight : 0, 0] });
   return { isShown, dim: { opacity: progress }, content: { transform: [{ translateY }] } };
 }

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 });
 
 /** The browser moves both by itself: React Native's animations would make the first load larger by a twentieth. */
-export function useSlide(isOpen: boolean, from: number): Slide {
+export function useSlide(isOpen: boolean, isSliding: boolean): Slide {
   const [isShown, setIsShown] = useState(isOpen);
   if (isOpen && !isShown) setIsShown(true);
   useEffect(() => {
@@ -35,5 +35,5 @@ export function useSlide(isOpen: boolean, from: number): Slide {
     return () => clearTimeout(timer);
   }, [isOpen]);
   const slide = isOpen ? styles.slideIn : styles.slideOut;
-  return { isShown, dim: isOpen ? styles.fadeIn : styles.fadeOut, content: from > 0 ? slide : {} };
+  return { isShown, dim: isOpen ? styles.fadeIn : styles.fadeOut, content: isSliding ? slide : {} };
 }
