@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
@@ -28,11 +28,12 @@ const patience = 2000;
 /** Covers the page during the first load, but not for long. */
 function FirstLoad() {
   const [isPatient, setIsPatient] = useState(true);
+  const isInFront = useIsFocused(); // a reload opens this page below others
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), patience);
     return () => clearTimeout(timer);
   }, []);
-  return <LoaderWithModal visible={isPatient} />;
+  return <LoaderWithModal visible={isPatient && isInFront} />;
 }
 
 /** Answers by topic, the own tickets, and whom to call. */
