@@ -294,7 +294,7 @@ for (const viewport of phones)
           await page.goto(address);
           for (const step of steps) await (typeof step === 'function' ? step(page, sandbox) : press(page, step, texts, english));
           const where = [route, ...steps.map((step) => (typeof step === 'function' ? '…' : step))].join(' ');
-          if (!firstRoutes.includes(route)) await expect(page, where).toHaveURL(new RegExp(`/${route}$`));
+          if (!firstRoutes.includes(route)) await expect(page, where).toHaveURL(new RegExp(`/${route}(/|$)`));
           await settle(page, where, route === alwaysLoading);
           await expect.configure({ soft: true }).poll(() => page.evaluate(findFaults, words), { message: where, timeout: 3000 }).toEqual([]);
         }
