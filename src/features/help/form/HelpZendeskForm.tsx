@@ -8,45 +8,24 @@ import { HelpAndSupportHeader } from '@/ui/kit/header/HelpAndSupportHeader';
 import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
-import { useSending } from '@/ui/kit/page/useSending';
 import { normalScale, verticalScale } from '@/ui/theme';
 import { getIssueDropdown, getModulesTranslated, getTranslatedSubModule, useOfferedModules } from '../catalogue';
-import { askerOf } from '../desk/askerOf';
-import { createTicket } from '../desk/createTicket';
-import { issueTypeOf } from '../desk/issueTypes';
-import { getZendeskData } from '../desk/newTicket';
-import { onPressSubmit, onPressSubmitError } from '../pageEvents';
 import { HeaderPicture } from '../pictures/HeaderPicture';
 import { helpStyles } from '../widgets/helpStyles';
-import { isComplete } from './fields';
 import { TypedField } from './TypedField';
-import { useLeaveForHome } from './useLeaveForHome';
 import { useQueryForm } from './useQueryForm';
+import { useTicket } from './useTicket';
 
 /** Raises a ticket on the help desk. */
 export default function HelpZendeskForm() {
   const translate = useTranslate();
   const params = useParams<'HelpZendeskForm'>();
   const form = useQueryForm(params.module, params.category);
-  const { values, userData } = form;
+  const { values } = form;
   const siteNames = form.sites.names;
   const modules = useOfferedModules();
-  const leaveForHome = useLeaveForHome();
+  const { canSend, isSending, failure, send } = useTicket(form);
   const page = useRef<ScrollView>(null);
-  const issue = issueTypeOf(values.module, values.subCategory);
-
-  const { isSending, failure, send } = useSending(async () => {
-    if (!issue) return;
-    onPressSubmit(values.module, issue.name);
-    const asker = { ...askerOf(userData), email: values.email, company: values.company, phoneNumber: values.mobileNumber };
-    const siteName = siteNames.includes(values.site) ? values.site : '';
-    const question = { module: values.module, issue, description: values.description || 'NA', siteName };
-    const { data } = await createTicket(getZendeskData(asker, question));
-    if (data?.ticket?.id) return leaveForHome();
-    onPressSubmitError(values.module, values.subCategory);
-    return { error: translate('fendra_app.helpAndSupport.submit_error') };
-  });
-
   const ifLoaded = (pick: (key: string) => void) => (form.sites.isLoading ? undefined : pick);
   return (
     <View style={helpStyles.page}>
@@ -95,7 +74,7 @@ export default function HelpZendeskForm() {
             <AppButton
               isWide
               text={translate('fendra_app.helpAndSupport.submit')}
-              disabled={!issue || !form.isValid || !isComplete(values, siteNames.length > 0)}
+              disabled={!canSend}
               showIndicator={isSending}
               onClick={() => void send()}
             />

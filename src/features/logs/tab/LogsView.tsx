@@ -1,16 +1,12 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useReloadAfterChange } from '@/services/changes';
-import { useToday } from '@/services/dates/useToday';
 import { createEvent } from '@/services/events';
-import { DeviceContext } from '@/session';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
 import type { Tenure } from '@/store/types';
 import { Calendar } from '@/ui/kit/calendar/Calendar';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { PageLayer } from '@/ui/kit/overlays/PageLayer';
-import { useIsTabShown } from '@/ui/kit/tabs/Tabs';
 import { colors, size } from '@/ui/theme';
 import { DayList } from '../days/DayList';
 import { DateSelection } from '../picker/DateSelection';
@@ -20,6 +16,7 @@ import { useSheet } from '../sheet/useSheet';
 import { LogsError } from './LogsError';
 import { MonthCounters } from './MonthCounters';
 import { PeriodBar } from './PeriodBar';
+import { useFreshLogs } from './useFreshLogs';
 import { useLogs } from './useLogs';
 
 interface LogsViewProps {
@@ -39,18 +36,7 @@ export function LogsView({ type, empId }: LogsViewProps) {
     const { isEmpRegularisationEnabled, isHierarchicalViewEnabled } = selectOrgConfig(state);
     return Boolean(isEmpRegularisationEnabled || (empId && isHierarchicalViewEnabled));
   });
-
-  const { isConnected } = useContext(DeviceContext);
-  const isShown = useIsTabShown();
-  const day = useToday();
-  const leave = useEffectEvent(() => sheet.close('leaving'));
-  useEffect(() => (isShown ? () => leave() : undefined), [isShown]);
-  // A returning network loads the logs again, but not while the sheet is open: that would take away what is being
-  // typed.
-  const open = useEffectEvent(() => !sheet.isOpen && logs.open());
-  useEffect(() => void (isShown && open()), [isShown, isConnected, day]);
-  // For a change whose answer came after its sheet had closed. An open sheet loads the logs by itself when it's done.
-  useReloadAfterChange('logs', () => isShown && !sheet.isOpen && logs.refresh('refreshLogs'));
+  useFreshLogs(logs, sheet);
 
   const move = (step: 1 | -1) => {
     if (logs.step(step)) createEvent(isWeek ? 'ZV_tavrel_Changesweekrange' : 'ZV_tavrel_Changesmonth');
