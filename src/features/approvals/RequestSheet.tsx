@@ -56,7 +56,7 @@ export function RequestSheet({ applicant = {}, decision, comment, badge, detail,
         {!!mobile && <DialButton contactNumber={mobile} picture={icons.callRoundBlack} accessibilityRole="link" />}
         <PictureButton picture={icons.close} label={translate('fendra_app.helpAndSupport.close')} onPress={onClose} />
       </View>
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
         <Text style={texts.body}>{applicant.siteName}</Text>
         {detail}
         <View style={styles.card}>{children}</View>
@@ -83,7 +83,9 @@ const styles = StyleSheet.create({
   face: { width: size[60], height: size[60], borderRadius: size[30] },
   texts: { flex: 1 },
   name: { textTransform: 'capitalize' },
-  body: { flexGrow: 1, gap: size[12] },
+  // As wide as the sheet, as it would cut the card's shadow.
+  scroll: { marginHorizontal: -size[16] },
+  body: { flexGrow: 1, gap: size[12], paddingHorizontal: size[16] },
   card: {
     alignItems: 'center',
     gap: size[8],

@@ -105,5 +105,5 @@ const CarryForward = ({ count, expiry }: NonNullable<LeaveTypeOption['carryForwa
 
 const styles = StyleSheet.create({
   page: { flex: 1, cursor: 'auto' },
-  fields: { gap: size[12] },
+  fields: { gap: size[12], paddingTop: size[8] }, // the first label keeps its place while its field is empty
 });

@@ -44,7 +44,11 @@ export default function SiteListing() {
       header={
         <TeamHeader
           isBack
-          name={translate('fendra_app.team_page.site_shift_listing.all_number_sites', { value: total ?? '' })}
+          name={
+            total === undefined
+              ? translate('fendra_app.team_page.my_team.sites')
+              : translate('fendra_app.team_page.site_shift_listing.all_number_sites', { value: total })
+          }
           isLeftIcon
           leftIcon={icons.searchIcon}
           leftIconLabel={translate('fendra_app.team_page.my_team_listing.search_site_name')}

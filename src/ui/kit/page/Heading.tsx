@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { colors } from '@/ui/theme';
 import { PictureLine } from './PictureLine';
 import { texts } from './texts';
 
@@ -9,5 +10,12 @@ interface HeadingProps {
 
 /** Names a part of a page. */
 export const Heading = ({ picture, title }: HeadingProps) => (
-  <PictureLine accessibilityRole="header" picture={picture} pictureSize={24} text={title} textStyle={texts.heading} />
+  <PictureLine
+    accessibilityRole="header"
+    picture={picture}
+    pictureSize={24}
+    pictureColor={colors.primaryBlue}
+    text={title}
+    textStyle={texts.heading}
+  />
 );

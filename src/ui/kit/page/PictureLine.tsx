@@ -6,15 +6,17 @@ interface PictureLineProps extends Omit<TextProps, 'style' | 'children'> {
   picture: ImageSourcePropType;
   /** It is as high as wide. */
   pictureSize?: SizeStep;
+  /** Of all its lines; their own unless said. */
+  pictureColor?: string;
   text?: string;
   textStyle?: TextProps['style'];
   style?: StyleProp<ViewStyle>;
 }
 
 /** A text behind a small picture. */
-export const PictureLine = ({ picture, pictureSize = 20, text, textStyle, style, ...more }: PictureLineProps) => (
+export const PictureLine = ({ picture, pictureSize = 20, pictureColor, text, textStyle, style, ...more }: PictureLineProps) => (
   <View style={[styles.row, style]}>
-    <Image source={picture} style={{ width: size[pictureSize], height: size[pictureSize] }} resizeMode="contain" />
+    <Image source={picture} tintColor={pictureColor} style={{ width: size[pictureSize], height: size[pictureSize] }} resizeMode="contain" />
     <Text {...more} style={[texts.body, styles.text, textStyle]}>
       {text}
     </Text>
