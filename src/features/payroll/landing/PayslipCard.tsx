@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import type { Payslip } from '@/store/types';
 import { Dropdown } from '@/ui/kit/fields/Dropdown';
 import { texts } from '@/ui/kit/page/texts';
-import { colors, font, size } from '@/ui/theme';
+import { colors, columnWidth, font, size } from '@/ui/theme';
 import { InfoStrip } from '../InfoStrip';
 import { inRupees } from '../inRupees';
 import { getLast24Months, getLastMonth, periodOf, toPayCycle, type PayMonth } from '../payCycles';
@@ -48,7 +48,7 @@ export function PayslipCard({ payslip, month, onSelect, onViewDetails }: Payslip
           defaultValue={selected}
           onSelect={({ value }) => onSelect(value)}
           accessibilityLabel={title}
-          buttonStyle={{ width: width / 2 }}
+          buttonStyle={{ width: Math.min(width, columnWidth) / 2 }}
         />
       </View>
       <PayslipButtons key={payslip._id} payslipId={isReleased ? payslip._id : undefined} onViewDetails={onViewDetails} />

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { colors } from '@/ui/theme';
+import { colors, columnWidth, deviceWidth } from '@/ui/theme';
 import { Layer } from './Layer';
 import type { LayerProps } from './layer.types';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -17,4 +17,6 @@ export function PageLayer({ children, ...layer }: LayerProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: Math.max(columnWidth, deviceWidth), backgroundColor: colors.white },
+});
