@@ -29,7 +29,7 @@ export function SalaryRate({ salaryRate: { ctc, components = {}, salaryStructure
             `${translate('fendra_app.current_salary_details.monthly')} ${unit}`,
           ]}
           textStyles={font.interSemiBold}
-          amountStyles={styles.unit}
+          amountStyles={styles.amount}
           style={styles.ruled}
         />
         {parts.map(({ displayName, internalName, type }, index) => (
@@ -64,7 +64,6 @@ const SalaryRateRow = ({ text, monthlyAmount }: { text: string; monthlyAmount?: 
 );
 
 const styles = StyleSheet.create({
-  unit: { textAlign: 'right' },
   amount: { textAlign: 'right', paddingRight: size[4] },
   ruled: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.borderColor },
 });
