@@ -1,4 +1,4 @@
-import { setKeyTranslate, type Translate, type TranslationKey } from '@/languages';
+import type { Translate, TranslationKey } from '@/languages';
 
 /**
  * The column `site_shift` joins its parts with colons. A colon that belongs to a name or to the service's message is
@@ -20,7 +20,7 @@ export interface SiteShift extends Refusal {
 }
 
 /** The service's words are no key, and stay as they are. */
-export const refusalWords = ({ message }: Refusal, translate: Translate = setKeyTranslate) =>
+export const refusalWords = ({ message }: Refusal, translate: Translate) =>
   translate(message as TranslationKey);
 
 const join = (parts: string[]) => parts.map((part) => part.replaceAll(':', COLON_WITHIN)).join(':');

@@ -1,4 +1,4 @@
-import type { TranslationKey } from '@/languages';
+import { setKeyTranslate, type TranslationKey } from '@/languages';
 import { tellChanged } from '@/services/changes';
 import { readPicture, refusalWords, type Refusal } from '@/services/offline';
 import type { MarkingType } from '@/store/types';
@@ -47,7 +47,7 @@ const resultOf = ({ capture, image }: Attempt, fate: Fate, isEnd: boolean): Face
     return { ...common, outcome: 'accepted', message: fate.reply.message ?? '', type: fate.reply.type ?? '', reply: fate.reply };
   if (fate.outcome === 'stored') return { ...common, outcome: 'stored', message: '', type: '' };
   const { refusal, reply, isUnsent } = fate;
-  return { ...common, outcome: 'refused', message: refusalWords(refusal), type: refusal.type as MarkingType | '', reply, isUnsent };
+  return { ...common, outcome: 'refused', message: refusalWords(refusal, setKeyTranslate), type: refusal.type as MarkingType | '', reply, isUnsent };
 };
 
 /** Tells everybody whom it concerns what became of a capture. */

@@ -1,3 +1,4 @@
+import { setKeyTranslate } from '@/languages';
 import { connectivity } from '@/platform/connectivity';
 import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files';
@@ -105,7 +106,7 @@ async function findAnswer(reqUUID: string, isGone: boolean): Promise<FaceMarkRes
   const refused = (await getAllDbDataLogs().catch(() => [])).find(({ req_uuid }) => req_uuid === reqUUID);
   if (!refused) return { ...result, outcome: 'accepted' };
   const refusal = readSiteShift(refused.site_shift);
-  return { ...result, outcome: 'refused', faceID: refused.image_path, message: refusalWords(refusal), type: refusal.type as MarkingType };
+  return { ...result, outcome: 'refused', faceID: refused.image_path, message: refusalWords(refusal, setKeyTranslate), type: refusal.type as MarkingType };
 }
 
 let sending: Promise<void> | undefined;
