@@ -3,7 +3,7 @@ import type { Position } from '@/platform/location';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
 import type { CaptureRow } from '@/store/types';
 import { toCapture, toColumns, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
-import { toUtcText } from './captureTime';
+import { utcTextOf } from './captureTime';
 import { createSchema, tables } from './schema';
 import { withRefusal, type Refusal } from './siteShift';
 
@@ -61,7 +61,7 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
       change(async (statements) => {
         for (const face of faces) await insertOwned(statements, 'pending', toColumns(face), [face.reqUUID], owner);
         if (!whole) return;
-        const columns = { image_path: whole.imagePath, session_id: toUtcText(whole.session), uuids: whole.uuids };
+        const columns = { image_path: whole.imagePath, session_id: utcTextOf(whole.session), uuids: whole.uuids };
         await insertOwned(statements, 'fullPictures', columns, whole.uuids.split('*'), owner);
       }),
 
@@ -76,7 +76,7 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
     refused: () => list('refused'),
     async fullPictures(): Promise<FullPictureRow[]> {
       const rows = await read<FullPictureRow>(`${ownRows.fullPictures} ORDER BY image_id`, [employee() ?? '']);
-      return rows.map((row) => ({ ...row, session_id: toUtcText(row.session_id) }));
+      return rows.map((row) => ({ ...row, session_id: utcTextOf(row.session_id) }));
     },
 
     /** The pictures that still belong to somebody's capture. */

@@ -13,5 +13,5 @@ const convert = (stored: string, write: (date: Date) => string) => {
 export const toMilliseconds = (stored: string): string => convert(stored, (date) => String(date.getTime()));
 
 /** The form in which the attendance service takes times. */
-export const toUtcText = (stored: string): UtcText =>
+export const utcTextOf = (stored: string): UtcText =>
   convert(stored, (date) => date.toISOString().slice(0, 19).replace('T', ' '));

@@ -1,5 +1,5 @@
 import { filterEvent } from './cameraEvent';
-import { toMilliseconds, toUtcText } from './captureTime';
+import { toMilliseconds, utcTextOf } from './captureTime';
 import { joinSiteShift, readSiteShift, withRefusal } from './siteShift';
 
 test('site, shift and reason are read back whole', () => {
@@ -24,9 +24,9 @@ test('site, shift and reason are read back whole', () => {
 
 test('both stored forms of a capture time are one time', () => {
   for (const stored of ['1700000000000', '2023-11-14 22:13:20']) {
-    expect([toMilliseconds(stored), toUtcText(stored)]).toEqual(['1700000000000', '2023-11-14 22:13:20']);
+    expect([toMilliseconds(stored), utcTextOf(stored)]).toEqual(['1700000000000', '2023-11-14 22:13:20']);
   }
-  expect(toUtcText('unknown')).toBe('unknown');
+  expect(utcTextOf('unknown')).toBe('unknown');
 });
 
 test('a face that comes twice is kept once', () => {

@@ -1,5 +1,5 @@
 import type { CaptureRow, UtcText } from '@/store/types';
-import { toMilliseconds, toUtcText } from '../offline/captureTime';
+import { toMilliseconds, utcTextOf } from '../offline/captureTime';
 
 const longestShift = 18 * 3_600_000;
 
@@ -11,4 +11,4 @@ export const isOpen = (loginTime: UtcText, now = Date.now()): boolean => now - N
  * shift began before.
  */
 export const isRunningFor = ({ login_time, session_id }: CaptureRow, loginTime: UtcText): boolean =>
-  isOpen(loginTime, Number(session_id)) && (login_time === loginTime || loginTime <= toUtcText(session_id));
+  isOpen(loginTime, Number(session_id)) && (login_time === loginTime || loginTime <= utcTextOf(session_id));

@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/languages';
 import type { Refusal } from '@/services/offline';
-import { toUtcText } from '@/services/offline/captureTime';
+import { utcTextOf } from '@/services/offline/captureTime';
 import { isRunningFor } from '@/services/shiftTimes/isOpen';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 
@@ -28,7 +28,7 @@ const startRefused = ours('messages.marking.start_refused');
  */
 export function objectionTo(capture: CaptureRow, shifts: readonly ServiceShift[]): Refusal | undefined {
   const { meaning, login_time, session_id } = capture;
-  const time = toUtcText(session_id);
+  const time = utcTextOf(session_id);
   if (shifts.some(({ start, end }) => start === time || end === time)) return undefined;
   const isRunning = Boolean(runningFor(capture, shifts));
   if (meaning === 'start' && isRunning) return alreadyIn;
@@ -38,11 +38,11 @@ export function objectionTo(capture: CaptureRow, shifts: readonly ServiceShift[]
 
 /** The shifts after an accepted marking. */
 export function withMarking(shifts: readonly ServiceShift[], capture: CaptureRow, isEnd: boolean): ServiceShift[] {
-  const time = toUtcText(capture.session_id);
+  const time = utcTextOf(capture.session_id);
   if (!isEnd) return shifts.some(({ start }) => start === time) ? [...shifts] : [...shifts, { start: time }];
   const ended = runningFor(capture, shifts);
   return shifts.map((shift) => (shift === ended ? { ...shift, end: time } : shift));
 }
 
 export const endsShift = (capture: CaptureRow, shifts: readonly ServiceShift[]) =>
-  Boolean(runningFor(capture, shifts)) || shifts.some(({ end }) => end === toUtcText(capture.session_id));
+  Boolean(runningFor(capture, shifts)) || shifts.some(({ end }) => end === utcTextOf(capture.session_id));

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { readSiteShift } from '@/services/offline/siteShift';
-import { toUtcText } from '@/services/offline/captureTime';
+import { utcTextOf } from '@/services/offline/captureTime';
 import { startSandbox } from '../../../../sandbox';
 import type { ServiceShift } from './serviceShifts';
 import { createDisk, startApp, type Disk } from './testing/phone';
@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const sam = () => ({ employee: () => 'emp-sam', post: asSam });
 const received = () => sandbox.control.received().markings.map(({ reqUuid, reply, sentBy }) => [reqUuid, reply.type, sentBy]);
-const at = (milliseconds: number) => toUtcText(String(milliseconds));
+const at = (milliseconds: number) => utcTextOf(String(milliseconds));
 
 test('wherever the app is killed, each capture counts once and none is lost', async () => {
   let isKilled = true;

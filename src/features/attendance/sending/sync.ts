@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/languages';
 import type { CaptureStore, FullPictureRow, Refusal } from '@/services/offline';
-import { toUtcText } from '@/services/offline/captureTime';
+import { utcTextOf } from '@/services/offline/captureTime';
 import type { CaptureRow, MarkingReply, UtcText } from '@/store/types';
 import type { Place } from '../marking/place';
 import { endsShift, objectionTo, withMarking, type ServiceShift } from './serviceShifts';
@@ -113,7 +113,7 @@ export function createSync(tools: SyncTools) {
     const isHeldUp = { own: false, others: false };
 
     function noteWaiting({ session_id, meaning }: CaptureRow): Progress {
-      waitingStarts.add(toUtcText(session_id));
+      waitingStarts.add(utcTextOf(session_id));
       isEndWaiting ||= meaning === 'end';
       return 'left';
     }
@@ -125,7 +125,7 @@ export function createSync(tools: SyncTools) {
       if (!capture) return leave({ capture: stored, image });
       const attempt = { capture, image };
       const isOwn = capture.meaning !== 'others';
-      if (isOwn && shifts === undefined) shifts = await tools.askShifts(toUtcText(capture.session_id));
+      if (isOwn && shifts === undefined) shifts = await tools.askShifts(utcTextOf(capture.session_id));
       if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture))) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, shifts);
       if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture, longestWaitForEnd) ? leave(attempt) : refuse(attempt, objection);

@@ -1,6 +1,6 @@
 import type { Database } from 'sql.js';
 import type { NewCapture } from '@/services/offline/captureRows';
-import { toUtcText } from '@/services/offline/captureTime';
+import { utcTextOf } from '@/services/offline/captureTime';
 import { createCaptureStore } from '@/services/offline/captureStore';
 import { connectTo, createMemoryFile, openMemoryDatabase } from '@/services/offline/testing/memoryDatabase';
 import type { ServiceShift } from '../serviceShifts';
@@ -32,7 +32,7 @@ const bodyOf = ({ capture, image }: Attempt) => ({
   location: { latitude: Number(capture.latitude), longitude: Number(capture.longitude) },
   shiftId: capture.shift_id,
   siteId: capture.site_id,
-  timestamp: toUtcText(capture.session_id),
+  timestamp: utcTextOf(capture.session_id),
   channel: 'FENDRA_APP',
   isOffline: true,
   supervisor: capture.supervisor === '1',
