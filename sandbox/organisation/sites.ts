@@ -104,7 +104,7 @@ export const fullDay = { hours: 8, minutes: 0 };
 export const halfDay = { hours: 4, minutes: 0 };
 
 const everySite = [...sites, ...spareSites];
-export const shifts = everySite.flatMap((each) => each.shifts);
+const shifts = everySite.flatMap((each) => each.shifts);
 
 export const shiftOf = (shiftId?: string) => shifts.find(({ id }) => id === shiftId);
 export const roleOf = (roleId?: string) => roles.find(({ id }) => id === roleId);

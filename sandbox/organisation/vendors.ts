@@ -5,7 +5,7 @@ interface Vendor {
   subVendors: { id: string; name: string }[];
 }
 
-export const vendors: Vendor[] = [
+const vendors: Vendor[] = [
   {
     id: 'org-shield',
     name: 'Shield Guards',

@@ -14,7 +14,7 @@ export const holds = (area: Area, { x, y }: { x: number; y: number }) =>
   x >= area.x && x <= area.x + area.width && y >= area.y && y <= area.y + area.height;
 
 /** The part of an area that lies in a picture. */
-export function clip(area: Area, { width, height }: Size): Area {
+function clip(area: Area, { width, height }: Size): Area {
   const x = Math.max(0, area.x);
   const y = Math.max(0, area.y);
   return {
