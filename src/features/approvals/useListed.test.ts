@@ -7,6 +7,6 @@ it('closes a request for good once the list is without it', () => {
   act(() => result.current[1](request));
   expect(result.current[0]).toBe(request);
   rerender([]);
-  rerender([request]); 
+  rerender([request]);
   expect(result.current[0]).toBeUndefined();
 });

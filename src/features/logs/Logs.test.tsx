@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { appControl } from '@/platform/app';
 import { dialogs } from '@/platform/dialogs';
 import { DeviceContext, http } from '@/session';
+import { holdAnswer } from '@/session/testing/holdAnswer';
 import { store } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
 import Logs from './Logs';
@@ -55,12 +56,6 @@ const send = jest.spyOn(http, 'request').mockImplementation(async ({ url = '' })
   if (!answer) throw new AxiosError('Network Error');
   return { data: answer[1] };
 });
-/** Holds the next answer back until the returned function is called. */
-function holdAnswer(data: unknown) {
-  let release = () => undefined as void;
-  send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
-  return () => act(async () => release());
-}
 const asked = (path: RegExp) => send.mock.calls.map(([call]) => call).filter(({ url = '' }) => path.test(url));
 
 beforeEach(() => {
@@ -120,7 +115,7 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(said);
   expect(screen.queryByText('Login Time', { exact: false })).toBeNull();
   const before = asked(/logs-info/).length;
-  await answer();
+  await act(async () => answer());
   expect(asked(/logs-info/)).toHaveLength(before + 1);
   await openLogs();
   screen.getByText('Please select a log to edit or add a new log');

@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { alreadyDecided, failureMessage } from '@/services/requests';
 import { http } from '@/session';
+import { holdAnswer } from '@/session/testing/holdAnswer';
 import { store } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
 import type { EditLogPayload } from '@/store/types';
@@ -14,13 +15,6 @@ const logs = () => store.getState().logs;
 const refused = (status: number, data: unknown) =>
   new AxiosError('Request failed', 'ERR', undefined, null, { status, data } as AxiosError['response']);
 
-/** Holds the answer to the next call back until the returned function is called. */
-function nextAnswer(data: unknown) {
-  let release = () => undefined as void;
-  send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
-  return release;
-}
-
 beforeEach(() => {
   store.dispatch({ type: 'LOGOUT' });
   store.dispatch(personLoaded({ orgId: 'org', user: { empId: 'asha' } }));
@@ -33,7 +27,7 @@ describe('the logs of a period', () => {
     store.dispatch(getEmpLogs({ startDate: '2027-01-03', endDate: '2027-01-09', type, empId, key }));
 
   it('are those of whoever was asked for last', async () => {
-    const [own, members] = [nextAnswer([{ siteId: 'own' }]), nextAnswer([null, { siteId: 'member' }])];
+    const [own, members] = [holdAnswer([{ siteId: 'own' }]), holdAnswer([null, { siteId: 'member' }])];
     const asked = [ask(), ask('emp-imran')];
     members();
     own();
@@ -51,7 +45,7 @@ describe('the logs of a period', () => {
   });
 
   it("are waited for while the other tab's come", async () => {
-    const [week, month] = [nextAnswer([{ siteId: 'week' }]), nextAnswer([{ siteId: 'month' }])];
+    const [week, month] = [holdAnswer([{ siteId: 'week' }]), holdAnswer([{ siteId: 'month' }])];
     const asked = [ask(), ask('', undefined, 'month')];
     week();
     await asked[0];
@@ -188,7 +182,7 @@ describe('a correction', () => {
   });
 
   it('leaves nothing to the next one, not even a late answer', async () => {
-    const answer = nextAnswer({ status: 'failure', previousLogs: [overlap] });
+    const answer = holdAnswer({ status: 'failure', previousLogs: [overlap] });
     const asked = edit();
     store.dispatch(forgetCorrection());
     expect(logs().loading.createLogs).toBe(false);

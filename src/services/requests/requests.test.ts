@@ -1,5 +1,6 @@
 import { AxiosError } from 'axios';
 import { http, signOut } from '@/session';
+import { holdAnswer } from '@/session/testing/holdAnswer';
 import { store } from '@/store';
 import { addressOf, formUrl, generateUUID, PathText, request } from '.';
 
@@ -49,17 +50,10 @@ describe('a request', () => {
         tenure,
       }),
     );
-  /** Gives a function for each answer, which lets it arrive. */
-  const answers = (...bodies: unknown[]) =>
-    bodies.map((data) => {
-      let release = () => undefined as void;
-      send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
-      return release;
-    });
   const logs = () => store.getState().logs;
 
   it('drops an answer that a newer question has overtaken, but none of another period', async () => {
-    const [first, second, month] = answers('old', 'new', 'month');
+    const [first, second, month] = ['old', 'new', 'month'].map(holdAnswer);
     const asked = [ask('week'), ask('week'), ask('month')];
     second();
     month();
@@ -84,7 +78,7 @@ describe('a request', () => {
     const list = () => store.getState().user.preferedLanguageList.map(({ label }) => label);
     const flags = () => store.getState().user.loading;
 
-    const [first, old, refresh, meanwhile, second] = answers('first', 'old second', 'refreshed', 'meanwhile', 'second');
+    const [first, old, refresh, meanwhile, second] = ['first', 'old second', 'refreshed', 'meanwhile', 'second'].map(holdAnswer);
     const asked = [page('first'), page('more', true), page('refresh'), page('more', true)];
     refresh();
     await asked[2];

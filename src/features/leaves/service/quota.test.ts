@@ -1,4 +1,5 @@
 import { http } from '@/session';
+import { holdAnswer } from '@/session/testing/holdAnswer';
 import { store } from '@/store';
 import { getLeaveQuota, getOptionalLeavesCount, getPendingLeaveCount } from '..';
 
@@ -11,12 +12,11 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-const quota = (leaveName: string) => ({ data: { leaves: [{ uuid: leaveName, leaveName }], compOff: {} } });
+const quota = (leaveName: string) => ({ leaves: [{ uuid: leaveName, leaveName }], compOff: {} });
 
 it('keeps each employee’s balances apart, whichever answer comes last', async () => {
-  let answerForMember = () => undefined as void;
-  send.mockReturnValueOnce(new Promise((resolve) => (answerForMember = () => resolve(quota('casual leaves')))));
-  send.mockResolvedValueOnce(quota('annual leaves'));
+  const answerForMember = holdAnswer(quota('casual leaves'));
+  send.mockResolvedValueOnce({ data: quota('annual leaves') });
   const ofMember = store.dispatch(getLeaveQuota({ empId: 'emp/1' }));
   await store.dispatch(getLeaveQuota());
   expect(leaves().loading).toEqual({ leaves: false, 'leaves emp/1': true });

@@ -1,4 +1,5 @@
 import { http } from '@/session';
+import { holdAnswer } from '@/session/testing/holdAnswer';
 import { onChange } from '@/services/changes';
 import { store } from '@/store';
 import type { DeclaredTaxItem } from '@/store/types';
@@ -15,13 +16,6 @@ const current = { year: '2026-2027', clientId: 501 };
 const record = (value: number) => ({ declaration: { exemptions: [{ internalName: 'LTA', value }] } });
 const settle = () => new Promise(setImmediate);
 
-/** Holds the answer to the next call back until the returned function is called. */
-function hold(data: unknown) {
-  let release = () => undefined as void;
-  send.mockReturnValueOnce(new Promise((resolve) => (release = () => resolve({ data }))));
-  return release;
-}
-
 beforeEach(() => {
   store.dispatch({ type: 'LOGOUT' });
   send.mockReset();
@@ -36,7 +30,7 @@ test('a late answer for another year changes neither its declaration nor its pro
       () => [payroll().declaredTaxYear, payroll().declaredTaxData],
     ],
   ] as const) {
-    const [late, next] = [{ declaration: [{ internalName: 'late' }] }, { declaration: [{ internalName: 'next' }] }].map(hold);
+    const [late, next] = [{ declaration: [{ internalName: 'late' }] }, { declaration: [{ internalName: 'next' }] }].map(holdAnswer);
     const asked = [ask(old), ask(current)];
     next();
     await asked[1];
@@ -96,7 +90,7 @@ test.each([
   ['save', setTaxDeclarationData(old)],
   ['choice of a regime', updateRegime({ ...old, taxRegime: 'NEW_REGIME' })],
 ])('a late %s of another year leaves the one on screen alone', async (_, change) => {
-  const release = hold({});
+  const release = holdAnswer({});
   const changing = store.dispatch(change);
   send.mockResolvedValueOnce({ data: record(1) });
   await store.dispatch(getITDeclarationData(current));

@@ -49,7 +49,7 @@ test('the search goes with whatever is asked, once typing pauses', async () => {
   act(() => list.current.onSearch('ravi'));
   act(() => list.current.onApplyFilter({ REQUEST_BY: [employeeEntry] }));
   act(() => void jest.advanceTimersByTime(300));
-  expect(asked().slice(2)).toEqual(['ravi,employeeRegularisation']); 
+  expect(asked().slice(2)).toEqual(['ravi,employeeRegularisation']);
 });
 
 test('after a decision the list is loaded again, but not before what is on its way has come', async () => {
