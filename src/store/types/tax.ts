@@ -116,6 +116,8 @@ export type SectionName = keyof Sections;
 
 /** The edits that aren't saved yet. A section is whole as soon as anything in it was edited. */
 export interface Draft {
+  /** Stays the same through all edits, until they are saved or discarded. */
+  id?: number;
   financialYear: string;
   taxRegime: Regime;
   declaration: Partial<Sections>;

@@ -2,7 +2,13 @@ import { readAmount } from '@/services/formatters/amount';
 import type { Declaration, Declared, Draft, SectionName, Sections } from '@/store/types';
 import { declaredIn, previousAmounts } from './sections';
 
-export const emptyDraft = (financialYear: string): Draft => ({ financialYear, taxRegime: 'OLD_REGIME', declaration: {} });
+let drafts = 0;
+export const emptyDraft = (financialYear: string): Draft => ({
+  id: ++drafts,
+  financialYear,
+  taxRegime: 'OLD_REGIME',
+  declaration: {},
+});
 
 /** What a form shows, and what is saved: the edits where the section has some, else what the service holds. */
 export const shownIn = <Name extends SectionName>(section: Name, { declaration }: Draft, held: Declaration): Sections[Name] =>

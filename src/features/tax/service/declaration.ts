@@ -129,7 +129,10 @@ export const setTaxDeclarationData =
       }),
     );
     if ('error' in outcome) return outcome;
-    if (isHeld(year, getState())) {
+    const now = getState().payroll.taxDeclarationUpdatedData;
+    // Somebody on a slow network has gone on typing: the next save sends what this one has sent, and more.
+    const hasGrown = now.id === draft.id && now !== draft;
+    if (isHeld(year, getState()) && !hasGrown) {
       void dispatch(getITDeclarationData({ year, clientId }));
       dispatch(setTaxDeclarationDataEmpty(year));
     }

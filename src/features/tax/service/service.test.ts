@@ -72,6 +72,22 @@ test('a refused save keeps the edits, and a good one loads what was saved', asyn
   });
 });
 
+test('what is typed while a save is on its way stays, to be saved next', async () => {
+  send.mockResolvedValueOnce({ data: record(1) });
+  await store.dispatch(getITDeclarationData(current));
+  const type = (field: 'LTA' | 'OTHER_EXEMPTIONS') => store.dispatch(updateTaxDeclarationStates({ type: field, value: '5' }));
+  type('LTA');
+  const release = hold({});
+  const saving = store.dispatch(setTaxDeclarationData(current));
+  type('OTHER_EXEMPTIONS');
+  release();
+  await saving;
+  expect(payroll()).toMatchObject({
+    enableSaveButton: true,
+    taxDeclarationUpdatedData: { declaration: { exemptions: { LTA: { value: '5' }, OTHER_EXEMPTIONS: { value: '5' } } } },
+  });
+});
+
 test('the end of one save changes nothing of the next', async () => {
   jest.useFakeTimers();
   send.mockResolvedValue({ data: {} });
