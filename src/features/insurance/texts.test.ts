@@ -7,6 +7,8 @@ test.each([
   ['2017-04-16', '9'],
   ['2017-04-15', '10'],
   ['2026-12-01', '0'],
+  ['unknown', '--'],
+  [undefined, '--'],
 ])('born on %s is %s years old', (dob, age) => expect(calculateAge(dob)).toBe(age));
 
 test.each([

@@ -7,7 +7,10 @@ export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: P
   `${firstName} ${middleName} ${lastName}`;
 
 /** In whole years. */
-export const calculateAge = (dob: string) => String(dayjs().diff(readDate(dob), 'year'));
+export function calculateAge(dob?: string): string {
+  const birth = readDate(dob);
+  return birth ? String(dayjs().diff(birth, 'year')) : '--';
+}
 
 /** Such as "₹ 2 Lakh 50 Thousand". */
 export const sumText = (sumInsured?: number) => (sumInsured === undefined ? '--' : `₹\u00a0${convertNumberToEnglish(sumInsured)}`);

@@ -57,7 +57,7 @@ function InsuranceHealthCard() {
               </Text>
               <EmployeeDetailsRow
                 title={translate('fendra_app.insurance.health_card.age_and_gender')}
-                value={`${member.dob ? calculateAge(member.dob) : '--'} | ${member.gender || '--'}`}
+                value={`${calculateAge(member.dob)} | ${member.gender || '--'}`}
               />
               <EmployeeDetailsRow
                 title={translate('fendra_app.insurance.health_card.relationship')}
