@@ -1,5 +1,5 @@
-import { journey } from './attendance';
-import { button, expect, signIn, tab } from './journey';
+import { comeBack, journey } from './attendance';
+import { button, expect, signIn, tab, webPage } from './journey';
 
 for (const { name, screen, day, before, after } of [
   { name: 'logs', screen: 'Logs', day: 3, before: '07 Feb 2027 - 13 Feb 2027', after: '14 Feb 2027 - 20 Feb 2027' },
@@ -25,4 +25,16 @@ journey('the people of a day that ends stay on the page, with the figures of a p
   await time.pass({ minutes: 15 });
   await tab(page, /^Absent [1-9]/).click();
   await expect(button(page, /^Asha Rao/i)).toBeVisible();
+});
+
+journey("the firm's home page, brought back the next day, tells of no shift that somebody has forgotten to end", async ({ page, time }) => {
+  await time.startAt('22:05');
+  await signIn(page, 'Imran Sheikh');
+  await page.evaluate(() => localStorage.setItem('app:loginTime', '2027-02-10 16:30:00'));
+  await page.reload();
+  const started = webPage(page).getByText('10 Feb 2027, 10:00 pm');
+  await expect(started).toBeVisible();
+  await time.pass({ hours: 24 });
+  await comeBack(page);
+  await expect(started).toHaveCount(0);
 });

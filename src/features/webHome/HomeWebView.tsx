@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useTranslate } from '@/languages';
+import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
 import { WebPage, type PageState, type WebPageHandle } from '@/platform/webPage';
 import { session } from '@/session';
@@ -48,7 +49,10 @@ function PageView(props: HomeWebViewProps) {
     return session.listen({ onRenewed: write }); // the page calls the services too, and needs the new tokens
   }, [setInitialCookies, address]);
   useEffect(() => {
-    if (isFocused) checkLoginLogoutTime(address);
+    if (!isFocused) return undefined;
+    const write = () => checkLoginLogoutTime(address);
+    write();
+    return appControl.onStateChange(write); // a shift that nobody has ended runs out, also while the app sleeps
   }, [checkLoginLogoutTime, address, isFocused, isLoading]);
   const canFollowLinks = isHome && !failure && !isRefused;
   useDeepLink(canFollowLinks ? address : '', mustFinishModule, setDeeplinkDataInCookies);
