@@ -77,7 +77,7 @@ test('what is typed while a save is on its way stays, to be saved next', async (
   await store.dispatch(getITDeclarationData(current));
   const type = (field: 'LTA' | 'OTHER_EXEMPTIONS') => store.dispatch(updateTaxDeclarationStates({ type: field, value: '5' }));
   type('LTA');
-  const release = hold({});
+  const release = holdAnswer({});
   const saving = store.dispatch(setTaxDeclarationData(current));
   type('OTHER_EXEMPTIONS');
   release();
