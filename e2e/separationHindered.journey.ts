@@ -141,13 +141,19 @@ journey('the next person sees nothing of the last, and rules and rights are kept
   forgive(problems, failures);
 });
 
-journey('whoever signs in after a session that has ended in the middle finds nothing of it', async ({ page, sandbox, problems }) => {
+journey('whoever is signed out in the middle of a change hears of it when he is back, and nobody else', async ({ page, sandbox, problems }) => {
+  const cutOff = page.getByText('You were signed out while your last change was being sent');
   await signIn(page, 'Joseph Pinto');
-  await openOfficialDetails(page);
-  await button(page, 'Withdraw').click();
-  sandbox.control.endSessions();
-  await button(page, 'Yes').click();
-  await pick(page, 'Asha Rao');
+  for (const next of ['Joseph Pinto', 'Asha Rao']) {
+    await openOfficialDetails(page);
+    await button(page, 'Withdraw').click();
+    sandbox.control.endSessions();
+    await button(page, 'Yes').click();
+    await pick(page, next);
+    if (next === 'Joseph Pinto') await expect(cutOff).toBeVisible();
+  }
+  await expect(tab(page, 'Profile')).toBeVisible();
+  expect(await cutOff.count()).toBe(0);
   await tab(page, 'Profile').click();
   await expect(page.getByText('Asha Rao').filter({ visible: true })).toBeVisible();
   await expect(page.getByText(/Joseph|In Review|Something went wrong/)).toHaveCount(0);

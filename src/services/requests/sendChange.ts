@@ -1,4 +1,5 @@
 import { isCancel } from 'axios';
+import { rememberSender } from './cutOff';
 import { alreadyDecided, isRefusal, statusOf } from './failure';
 import { isRecord } from './readList';
 import { send, type Call } from './send';
@@ -41,12 +42,14 @@ const isIn = (found: unknown, sent: object) =>
  * try: it has arrived only when the record, read again, holds what was sent. Otherwise it has failed.
  */
 export async function sendChange<Answer>(call: Call, proof: Proof): Promise<Answer | undefined> {
+  const noteCutOff = rememberSender();
   let answer: Answer | undefined;
   let failure: unknown;
   try {
     answer = (await send<Answer>(call)).data;
     if (!proof.isRefused?.(answer)) return answer;
   } catch (error) {
+    if (isCancel(error)) noteCutOff();
     if (isCancel(error) || (proof.takesRefusal && isRefusal(statusOf(error)))) throw error;
     failure = error;
   }
