@@ -29,29 +29,15 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
   const translate = useTranslate();
   const { loginTime, logoutTime, openDropDown } = sheet;
   const warning = timeWarning(loginTime, logoutTime);
-  const elapsed = elapsedBetween(loginTime, logoutTime);
   const hasNextDay = isNextDay(loginTime, logoutTime);
   const openField = openDropDown === 'login' || openDropDown === 'logout' ? openDropDown : undefined;
-  const timeField = (field: TimeField) => {
-    const label = translate(labels[field]);
-    const value = readDate(sheet[`${field}Time`])?.format('hh:mm A');
-    return (
-      <View style={styles.side}>
-        <FieldLabel label={label} style={texts.small} />
-        <Pressable
-          role="combobox"
-          accessibilityLabel={label}
-          accessibilityValue={{ text: value }}
-          aria-expanded={openDropDown === field}
-          disabled={isReadOnly}
-          onPress={() => onToggle(field)}
-          style={[styles.box, field === 'logout' && warning && styles.wrongBox]}
-        >
-          <Text style={[texts.body, (isReadOnly || !value) && styles.faint]}>{value ?? '00:00 AM'}</Text>
-        </Pressable>
-      </View>
-    );
-  };
+  const boxOf = (field: TimeField) => ({
+    label: translate(labels[field]),
+    value: readDate(sheet[`${field}Time`])?.format('hh:mm A'),
+    isOpen: openDropDown === field,
+    isReadOnly,
+    onPress: () => onToggle(field),
+  });
   return (
     <View style={styles.frame}>
       {(hasNextDay || openField === 'logout') && (
@@ -61,22 +47,9 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
         </View>
       )}
       <View style={styles.row}>
-        {timeField('login')}
-        <View style={styles.middle}>
-          {elapsed !== undefined && (
-            <View style={styles.elapsed}>
-              <Image source={icons.timerOutlineGrey} style={styles.icon} />
-              <Text style={texts.small}>{convertSecondToHourAndMinutes({ seconds: elapsed, showMinutes: true })}</Text>
-            </View>
-          )}
-          <View style={styles.rod}>
-            <View style={styles.dot} />
-            <View style={styles.line} />
-            <View style={styles.dot} />
-          </View>
-          <Text style={[texts.small, styles.centred]}>{translate('fendra_app.attendance_logs.elapsed_hour')}</Text>
-        </View>
-        {timeField('logout')}
+        <TimeBox {...boxOf('login')} />
+        <Elapsed seconds={elapsedBetween(loginTime, logoutTime)} />
+        <TimeBox {...boxOf('logout')} isWrong={!!warning} />
       </View>
       {openField && (
         <TimePicker
@@ -98,6 +71,53 @@ export function TimeFields({ sheet: { sheet, change }, isReadOnly, onToggle }: T
           textStyle={texts.error}
         />
       )}
+    </View>
+  );
+}
+
+interface TimeBoxProps {
+  label: string;
+  value?: string;
+  isOpen: boolean;
+  isReadOnly: boolean;
+  isWrong?: boolean;
+  onPress: () => void;
+}
+
+const TimeBox = ({ label, value, isOpen, isReadOnly, isWrong = false, onPress }: TimeBoxProps) => (
+  <View style={styles.side}>
+    <FieldLabel label={label} style={texts.small} />
+    <Pressable
+      role="combobox"
+      accessibilityLabel={label}
+      accessibilityValue={{ text: value }}
+      aria-expanded={isOpen}
+      disabled={isReadOnly}
+      onPress={onPress}
+      style={[styles.box, isWrong && styles.wrongBox]}
+    >
+      <Text style={[texts.body, (isReadOnly || !value) && styles.faint]}>{value ?? '00:00 AM'}</Text>
+    </Pressable>
+  </View>
+);
+
+/** The time between the two boxes. */
+function Elapsed({ seconds }: { seconds?: number }) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.middle}>
+      {seconds !== undefined && (
+        <View style={styles.elapsed}>
+          <Image source={icons.timerOutlineGrey} style={styles.icon} />
+          <Text style={texts.small}>{convertSecondToHourAndMinutes({ seconds, showMinutes: true })}</Text>
+        </View>
+      )}
+      <View style={styles.rod}>
+        <View style={styles.dot} />
+        <View style={styles.line} />
+        <View style={styles.dot} />
+      </View>
+      <Text style={[texts.small, styles.centred]}>{translate('fendra_app.attendance_logs.elapsed_hour')}</Text>
     </View>
   );
 }
