@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 import { createSignInRequest, DeviceContext } from '@/session';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
+import { startAlone } from './wholeScreens';
 
 /**
  * Opens the sign-in page whenever nobody is signed in and nothing lies over the tabs: after every end of a session, and
@@ -16,7 +17,7 @@ export function useSignIn(isNeeded: boolean): void {
     useCallback(() => {
       if (!isNeeded || !isConnectionKnown) return undefined;
       let isLeft = false;
-      const showStart = (params?: object) => navigation.reset({ index: 0, routes: [{ name: 'Splash', params }] });
+      const showStart = (params?: object) => navigation.reset(startAlone(params));
       if (!isConnected) showStart();
       else
         createSignInRequest().then(

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { links } from '@/platform/links';
 import { closeSignInPage, openSignInPage } from '@/session/signInPage';
+import { startAlone } from './wholeScreens';
 
 /**
  * Keeps the sign-in page open while nobody is signed in. At the first start it is there already, perhaps with its answer.
@@ -12,7 +13,7 @@ export function useSignIn(isNeeded: boolean): void {
   useEffect(() => {
     if (!isNeeded) return closeSignInPage();
     let isLeft = false;
-    const showStart = (params?: object) => isLeft || navigation.reset({ index: 0, routes: [{ name: 'Splash', params }] });
+    const showStart = (params?: object) => isLeft || navigation.reset(startAlone(params));
     const page = openSignInPage();
     void page.answer.then((link) => (isLeft ? undefined : links.open(link)));
     page.isOpen.then(

@@ -9,6 +9,7 @@ import { DeviceContext, identify, session, useSession } from '@/session';
 import { store } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
+import { tabsAlone } from '../navigation/wholeScreens';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
 import { StartPicture } from './StartPicture';
 
@@ -45,7 +46,7 @@ function Splash() {
   const openTabs = useCallback(() => {
     // A sign-in has a launch time of its own.
     if (session.get().phase === 'signedOut') clearLaunch();
-    navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });
+    navigation.reset(tabsAlone);
   }, [navigation]);
 
   useEffect(() => {

@@ -8,6 +8,7 @@ import { useParams } from '@/services/navigation';
 import { useSession } from '@/session';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
+import { tabsAlone } from '../navigation/wholeScreens';
 
 /** Makes the sign-in page tell of each step in its history. */
 const historyScript = pageScript(`${tellSteps('pushState', 'replaceState')}
@@ -29,7 +30,7 @@ function WebPage() {
   const navigation = useNavigation();
   const isOver = useSession().phase === 'signedIn' || !uri;
   useEffect(() => {
-    if (isOver) navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });
+    if (isOver) navigation.reset(tabsAlone);
   }, [isOver, navigation]);
 
   const page = useRef<WebPageHandle>(null);

@@ -13,6 +13,7 @@ import { handleRedirectUri, identify, session, useSession, type Identity } from 
 import { store, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId } from '@/store/selectors';
+import { startAlone, tabsAlone } from '../navigation/wholeScreens';
 import { useLeftovers } from './useLeftovers';
 
 /** What the analytics service learns of a sign-in. */
@@ -57,8 +58,6 @@ function catchUpOnline() {
   });
 }
 
-const openTabs = { index: 0, routes: [{ name: 'AuthStack' }] };
-
 /** Opens the right screen after a sign-in, after a failed one, and for a link. */
 export function useSessionEvents(navigation: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>) {
   useLeftovers();
@@ -67,12 +66,11 @@ export function useSessionEvents(navigation: RefObject<NavigationContainerRef<Re
       session.listen({
         onSignIn: () => {
           askOwnRecordEarly();
-          navigation.current?.reset(openTabs);
+          navigation.current?.reset(tabsAlone);
         },
         onIdentified: recordSignIn,
         onEnded: analytics.userLogout,
-        onFailure: (failure) =>
-          navigation.current?.reset({ index: 0, routes: [{ name: 'Splash', params: { [failure]: true } }] }),
+        onFailure: (failure) => navigation.current?.reset(startAlone({ [failure]: true })),
       }),
       links.onOpened(openRedirect),
       catchUpOnline(),
