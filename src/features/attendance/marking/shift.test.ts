@@ -42,6 +42,7 @@ describe('the shift after what waits', () => {
     ['an end made after the clock was set back', { running }, [row('end', at('02:15'), { login_time: at('03:15') })], { endedAt: at('02:15') }],
     ['a whole shift, in which the clock was set back', { endedAt: at('02:15') }, [start, row('end', at('02:15'), { login_time: at('03:15') })], { endedAt: at('02:15') }],
     ['the next start after an end for which the clock was set ahead', { running: { ...running, loginTime: at('11:30') } }, [start, row('end', at('16:00'), { login_time: at('03:15') }), row('start', at('11:30'))], { running: { loginTime: at('11:30') } }],
+    ['an end whose answer is awaited, after the clock was set back for the next start', { running }, [row('end', at('04:00'), { login_time: at('02:00') })], { running }],
     ['an end of a shift before', { running }, [row('end', at('02:00'), { login_time: at('01:00') })], { running }],
     ['a start made before the clock was put back', { endedAt: at('21:00') }, [row('start', at('11:30'))], { running: { loginTime: at('11:30') } }],
   ] as const)('%s', (_, record, waiting, expected) => {

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/storage';
 import { tellChanged } from '@/services/changes';
 import { dayjs, readDate, toUtcText } from '@/services/dates';
 import { getAllDbData } from '@/services/offline';
-import { isOpen, isRunningFor } from '@/services/shiftTimes/isOpen';
+import { isOpen } from '@/services/shiftTimes/isOpen';
 import { session } from '@/session';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 import { waitedSince } from './clock';
@@ -20,6 +20,10 @@ export interface ShiftRecord {
 const lastChangeOf = ({ running, endedAt }: ShiftRecord) => running?.loginTime ?? endedAt ?? '';
 const timeOf = ({ session_id }: CaptureRow) => toUtcText(Number(session_id));
 
+/** An end says which shift it ends. Earlier versions stored none: theirs ended the one that had begun before. */
+const isEndOf = ({ meaning, login_time, session_id }: CaptureRow, loginTime: UtcText) =>
+  meaning !== 'start' && (login_time ? login_time === loginTime : loginTime <= toUtcText(Number(session_id)));
+
 /** The shift once the service has these captures as well, in the order in which they were taken. */
 export function shiftAfter(record: ShiftRecord, captures: readonly CaptureRow[], now = Date.now()): ShiftRecord {
   // What the record has from one of them is worked out anew: their times don't tell their order, as the clock may be set.
@@ -30,7 +34,7 @@ export function shiftAfter(record: ShiftRecord, captures: readonly CaptureRow[],
     const { meaning, session_id, site_id: siteId, shift_id: shiftId } = capture;
     const time = timeOf(capture);
     if (last.running && isOpen(last.running.loginTime, Number(session_id)))
-      return meaning !== 'start' && isRunningFor(capture, last.running.loginTime) ? { endedAt: time } : last;
+      return isEndOf(capture, last.running.loginTime) ? { endedAt: time } : last;
     if (isOver(time)) return last;
     return meaning === 'end' ? { endedAt: time } : { running: { loginTime: time, siteId, shiftId, page: pageOfCapture(capture) } };
   }, heard);

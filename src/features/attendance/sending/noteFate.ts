@@ -5,7 +5,7 @@ import type { MarkingType } from '@/store/types';
 import { answerFace, isUnkept, pressOf } from '../marking/markings';
 import { pageOfCapture } from '../marking/pages';
 import { askLogs, forgetLogs } from '../marking/serviceLogs';
-import { forgetCapture, noteCapture, outdateLogs } from '../marking/shift';
+import { forgetCapture, noteCapture, outdateLogs, readOpenShift } from '../marking/shift';
 import type { FaceMarkResult } from '../marking/types';
 import type { Attempt, Fate } from './sync';
 
@@ -31,6 +31,8 @@ async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boole
   if (!isHeard && !press) return;
   const page = pageOfCapture(capture, { chosen: press?.chosen, image, reply: isHeard ? fate.reply : undefined });
   await noteCapture({ ...capture, meaning: isEnd ? 'end' : 'start' }, page);
+  // It may have ended a shift that another phone had started, or another one runs since.
+  if (isHeard && isEnd && (await readOpenShift())) void askLogs().catch(warn);
 }
 
 const notKept: Refusal = { message: 'messages.marking.not_kept' satisfies TranslationKey, type: '' };

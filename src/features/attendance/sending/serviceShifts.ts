@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/languages';
 import type { Refusal } from '@/services/offline';
 import { utcTextOf } from '@/services/offline/captureTime';
-import { isRunningFor } from '@/services/shiftTimes/isOpen';
+import { isOpen } from '@/services/shiftTimes/isOpen';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 
 /** One of the person's shifts as the service has it. */
@@ -13,9 +13,11 @@ export interface ServiceShift {
 export const shiftsIn = (logs: readonly SiteLogs[]): ServiceShift[] =>
   logs.flatMap((site) => site.logs ?? []).map(({ loginTime, logoutTime }) => ({ start: loginTime, end: logoutTime || undefined }));
 
-/** The shift that the service would end by a capture. */
-const runningFor = (capture: CaptureRow, shifts: readonly ServiceShift[]) =>
-  shifts.find(({ start, end }) => !end && isRunningFor(capture, start));
+/** The shift that the service would end by a capture: the one that it names, whatever the phone's clock said, or one that began before. */
+const runningFor = ({ login_time, session_id }: CaptureRow, shifts: readonly ServiceShift[]) =>
+  shifts.find(
+    ({ start, end }) => !end && isOpen(start, Number(session_id)) && (start === login_time || start <= utcTextOf(session_id)),
+  );
 
 const ours = (message: TranslationKey): Refusal => ({ message, type: '' });
 const alreadyIn = ours('fendra_app.login_status.already_logged_in');
