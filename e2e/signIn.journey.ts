@@ -95,6 +95,17 @@ journey('a person signs in before the app itself has come, which then takes the 
   expect(callsTo(sandbox, /^\/auth\/authorize/).filter(({ method }) => method === 'GET')).toHaveLength(1);
 });
 
+journey('what the home page shows is fetched while the person signs in, and once', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.locator('link[rel=preload][as=font]')).not.toHaveCount(0);
+  await pick(page, 'Asha Rao');
+  await expect(button(page, 'Attendance').first()).toBeVisible();
+  const files = await page.evaluate(() =>
+    performance.getEntriesByType('resource').filter((entry) => (entry as PerformanceResourceTiming).transferSize > 0 && /woff2|png/.test(entry.name)),
+  );
+  expect(new Set(files.map(({ name }) => name)).size).toBe(files.length);
+});
+
 journey.describe('without the service worker', () => {
   journey.use({ serviceWorkers: 'block' });
 

@@ -1,7 +1,9 @@
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { root, runTool, stop } from './run.mjs';
+import { findInstalled } from './chromium.mjs';
 import { addCompileHint } from './compileHint.mjs';
 import { prepareModels } from './copyModels.mjs';
+import { addFirstFiles } from './firstFiles.mjs';
 import { addFirstTexts } from './firstTexts.mjs';
 import { addOfflineStart } from './offlineStart.mjs';
 import { packCode } from './packCode.mjs';
@@ -22,7 +24,8 @@ async function build() {
     stop(error.message);
   }
   const marker = `${root}dist/.stamp`;
-  const stamp = stampOf(settings);
+  const chromium = process.env.CHROMIUM || findInstalled();
+  const stamp = stampOf({ ...settings, hasChromium: Boolean(chromium) });
   if (existsSync(marker) && readFileSync(marker, 'utf8') === stamp) return;
   console.log('Building the app for the browser…');
   const made = `${root}.cache/app`;
@@ -31,6 +34,7 @@ async function build() {
   deferSharedCode(made);
   await addFirstTexts(made);
   splitSignIn(made);
+  if (chromium) await addFirstFiles(made, chromium);
   addCompileHint(made);
   addOfflineStart(made, stamp);
   await packCode(made, `${root}dist`);

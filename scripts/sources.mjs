@@ -11,6 +11,7 @@ const sources = [
   'package-lock.json',
   ...[
     'compileHint.mjs',
+    'firstFiles.mjs',
     'firstTexts.mjs',
     'inlinePictures.js',
     'offlineStart.mjs',

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
 import * as phone from './phonePage';
-import { homeTile } from './road';
+import { homeTile, signInPage } from './road';
 import { startServices } from './services';
 import { openSlowLine } from './slowLine';
 import { median, type Row } from './table';
@@ -11,8 +11,6 @@ const slowdown = 4;
 type Line = Awaited<ReturnType<typeof openSlowLine>>;
 type Measured = Record<string, number>;
 
-const sinceOpening = async (page: Page) => Date.now() - (await page.evaluate(() => performance.timeOrigin));
-const homeIsUsable = (page: Page) => phone.find(page, homeTile).tap({ trial: true });
 
 /** Each visit is that of a phone which has kept nothing, unless it is given what another one has stored. */
 async function visit<Result>(
@@ -29,26 +27,23 @@ async function visit<Result>(
 }
 
 async function signIn(page: Page, context: BrowserContext) {
-  const person = page.frameLocator('iframe').getByRole('button', { name: 'Asha' });
-  await person.tap({ trial: true });
-  const signInPage = await sinceOpening(page);
-  const pressedAt = Date.now();
-  await person.tap();
-  await homeIsUsable(page);
-  return { signInPage, home: Date.now() - pressedAt, stored: await context.storageState() };
+  const shown = await phone.timeShown(page, signInPage);
+  const pressed = await phone.pressInside(page, 'Asha');
+  const home = (await phone.timeShown(page, homeTile)) - pressed;
+  return { shown, home, stored: await context.storageState() };
 }
 
 async function visitApp(browser: Browser, line: Line): Promise<Measured> {
-  const { signInPage, home, stored } = await visit(browser, line, signIn);
+  const { shown, home, stored } = await visit(browser, line, signIn);
   return visit(
     browser,
     line,
     async (page) => {
-      await homeIsUsable(page);
+      const ready = await phone.timeShown(page, homeTile);
       return {
-        'sign-in page': signInPage,
+        'sign-in page': shown,
         '… and from the press there to the home page': home,
-        'home page of a known person': await sinceOpening(page),
+        'home page of a known person': ready,
         '… in KB': line.takeReceived(),
         'first paint': await phone.firstPaint(page),
       };

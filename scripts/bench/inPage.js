@@ -1,10 +1,10 @@
 /* Runs in the measured page: finds things by role and name, as a person does, and takes the times. */
 /* global bench */
-const tags = { heading: 'h1, h2, h3', button: 'button', dialog: 'dialog' };
-const nameOf = (element) => (element.getAttribute('aria-label') ?? element.textContent).trim();
+const tags = { heading: 'h1, h2, h3', button: 'button', dialog: 'dialog', document: 'iframe' };
+const nameOf = (element) => (element.getAttribute('aria-label') || element.title || element.textContent).trim();
 const isShown = ({ role, name }) =>
   [...document.querySelectorAll(`[role=${role}], ${tags[role]}`)].some(
-    (element) => nameOf(element) === name && element.checkVisibility(),
+    (element) => nameOf(element) === name && element.checkVisibility({ visibilityProperty: true }),
   );
 
 globalThis.bench = {
@@ -14,6 +14,12 @@ globalThis.bench = {
     new Promise((resolve) => {
       const look = () => (isShown(target) ? resolve(performance.now()) : requestAnimationFrame(look));
       look();
+    }),
+  /** The next press, by the clock that frames share. */
+  pressed: () =>
+    new Promise((resolve) => {
+      const tell = ({ timeStamp }) => resolve(performance.timeOrigin + timeStamp);
+      addEventListener('click', tell, { capture: true, once: true });
     }),
   /** How long after the next press each is there; nothing for what doesn't come in time. */
   shownAfterPress: async (targets, patience) => {

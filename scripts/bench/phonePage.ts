@@ -8,9 +8,10 @@ import { clockAhead } from './services';
 /** The functions of inPage.js. */
 declare const bench: {
   shown(target: Target): Promise<number>;
+  pressed(): Promise<number>;
   shownAfterPress(targets: readonly Target[], patience: number): Promise<(number | undefined)[]>;
   takePaint(): number;
-  firstPaint(): number;
+  firstPaint(): number | undefined;
   scriptsUntil(time: number): string[];
 };
 
@@ -33,12 +34,12 @@ export async function openPhone(browser: Browser, stored?: Stored): Promise<Brow
   return context;
 }
 
-/** Opens an address on a processor that is so many times slower. */
+/** Opens an address on a processor that is so many times slower, and waits for nothing: a page can be used before it is whole. */
 export async function openPage(context: BrowserContext, url: string, slowdown: number): Promise<Page> {
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await page.goto(url);
+  await page.goto(url, { waitUntil: 'commit' });
   return page;
 }
 
@@ -56,9 +57,17 @@ const settle = (page: Page) => page.waitForTimeout(300);
 
 export const timeShown = (page: Page, target: Target) => page.evaluate((target) => bench.shown(target), target);
 
+/** Presses a button of a page inside the page, and tells when, in milliseconds since the outer one was opened. */
+export async function pressInside(page: Page, name: string): Promise<number> {
+  const button = page.frameLocator('iframe').getByRole('button', { name });
+  const pressed = button.evaluate(() => bench.pressed());
+  await button.tap();
+  return (await pressed) - (await page.evaluate(() => performance.timeOrigin));
+}
+
 export async function firstPaint(page: Page): Promise<number> {
-  await settle(page);
-  return page.evaluate(() => bench.firstPaint());
+  const time = await page.waitForFunction(() => bench.firstPaint());
+  return (await time.jsonValue())!;
 }
 
 export const scriptsUntil = (page: Page, time: number) => page.evaluate((time) => bench.scriptsUntil(time), time);

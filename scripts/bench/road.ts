@@ -1,5 +1,5 @@
 export interface Target {
-  role: 'button' | 'tab' | 'heading' | 'dialog' | 'radio' | 'textbox';
+  role: 'button' | 'tab' | 'heading' | 'dialog' | 'document' | 'radio' | 'textbox';
   name: string;
 }
 
@@ -11,6 +11,8 @@ interface Step {
 
 const button = (name: string): Target => ({ role: 'button', name });
 const tab = (name: string): Target => ({ role: 'tab', name });
+
+export const signInPage: Target = { role: 'document', name: 'Login' };
 
 /** By this the home page counts as ready. */
 export const homeTile = button('Attendance');
