@@ -8,10 +8,11 @@ async function watchHomePage(folder, executablePath) {
   const [{ startSandbox }, { phone }] = await Promise.all(
     ['../sandbox/index.ts', '../e2e/phone.ts'].map((file) => tsImport(file, import.meta.url)),
   );
-  const sandbox = await startSandbox({ port: 0, appFolder: folder });
   const browser = await chromium.launch({ executablePath });
+  const sandbox = await startSandbox({ port: 0, appFolder: folder });
   try {
     const page = await browser.newPage(phone);
+    page.setDefaultTimeout(120_000); // a build may share its machine with every test
     const asked = new Map();
     page.on('request', (request) => {
       const { pathname } = new URL(request.url());

@@ -77,12 +77,13 @@ async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined
   goOn();
   const { orgId, empId } = identity.user;
   void dispatch(getOrgInfo('org', orgId));
-  const [customisationData, answer] = await Promise.all([
-    getCloufrontCustomizeData(orgId),
-    getEmployeeProfileInfo(dispatch, true),
-  ]);
+  const customisation = getCloufrontCustomizeData(orgId);
+  const answer = await getEmployeeProfileInfo(dispatch, true);
   const own = isKnown(answer) ? answer : { ...last };
-  const faceReg = await fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null);
+  const [customisationData, faceReg] = await Promise.all([
+    customisation,
+    fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null),
+  ]);
   goOn();
   const permissions = identity.permissions ?? last?.permissions; // an answer without any would lock the person out
   const record = { ...own, ...identity, permissions, customisationData, faceReg: faceReg ?? last?.faceReg ?? {}, orgId } as UserData;
