@@ -410,7 +410,7 @@ const logChanges: Record<string, Change> = {
 };
 
 const failures =
-  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided/;
+  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided|There is a request already/;
 
 /** Sends the change, whose answer is lost as is every other one from then on, as in a dead spot. */
 async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }: Change) {

@@ -1,3 +1,4 @@
+import { alreadyDecided } from '@/services/requests';
 import { http } from '@/session';
 import {
   acceptResignation,
@@ -44,32 +45,36 @@ const day = (text: string) => ({ $date: `${text}T00:00:00.000Z` });
 const accepted = { resignationStatus: 'APPROVED', approvedLastWorkingDate: day('2026-01-20') };
 const acceptance = { empId: 'emp-asha', approvedLastWorkingDate: '2026-01-20' };
 
-it.each<[string, () => Promise<unknown>, object, object]>([
+it.each<[string, () => Promise<unknown>, object, object, string]>([
   [
     'a resignation',
     () => initiateResignation('org', { empId: 'emp-asha', requestedLastWorkingDate: '2026-01-26', resignationReason: '' }),
     { resignationStatus: 'PENDING', requestedLastWorkingDate: day('2026-01-26') },
     { requestedLastWorkingDate: day('2026-01-06') },
+    'There is a request already',
   ],
-  ['an acceptance', () => acceptResignation('org', acceptance), accepted, { approvedLastWorkingDate: day('2026-01-25') }],
+  ['an acceptance', () => acceptResignation('org', acceptance), accepted, { approvedLastWorkingDate: day('2026-01-25') }, alreadyDecided],
+  ['a withdrawal', () => withdrawOwnResignation('org', 'emp-asha'), { resignationStatus: 'WITHDRAWN' }, accepted, alreadyDecided],
   [
     'a clearance',
     () => fileResignationClearance('org', acceptance, { ...settled, recoveryAmount: 250 }),
     { ...accepted, resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 250 } } },
     { resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 25000 } } },
+    'Not twice',
   ],
   [
     'a clearance after a termination',
     () => fileTerminationClearance('org', 'emp-asha', settled),
     { terminationMetaData: { terminationClearanceFormData: settled } },
     { terminationMetaData: { terminationClearanceFormData: { ...settled, separationRemarks: 'Done, but for the badge' } } },
+    'Not twice',
   ],
-])('%s that is refused has arrived before only when the record holds just that', async (_, take, held, other) => {
+])('%s that is refused has arrived before only when the record holds just that', async (_, take, held, other, failure) => {
   refusal = Object.assign(new Error('Not twice'), { response: { status: 409 } });
   Object.assign(record, held);
   await take();
   Object.assign(record, other);
-  await expect(take()).rejects.toThrow('Not twice');
+  await expect(take()).rejects.toThrow(failure);
 });
 
 it('files no clearance for a resignation that was withdrawn meanwhile', async () => {

@@ -2,12 +2,12 @@ import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
 import { readDate, toDay } from '@/services/dates';
 import { changeEmployee, fetchEmployee, type Whose } from '@/services/employees';
-import { addressOf, send, sendChange } from '@/services/requests';
+import { addressOf, alreadyDecided, failureMessage, send, sendChange } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
 import type { AnyDate, ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
-import { withExitContacts, withoutExitContacts } from './rules';
+import { mayApply, withExitContacts, withoutExitContacts } from './rules';
 import { RefusedStep } from './shared/RefusedStep';
-import type { ExitContacts, ResignationConfig } from './types';
+import type { ExitContacts, Leaver, ResignationConfig } from './types';
 
 export async function fetchResignationConfig(orgId: string): Promise<ResignationConfig> {
   const url = addressOf(config.BASE_CUST_URL)`/org/${orgId}/resignation-config`;
@@ -38,10 +38,12 @@ interface Step extends Whose {
   fields: Partial<Record<keyof EmployeeRecord, unknown>>;
   /** The same fields unless said. */
   body?: unknown;
+  /** Whether the step comes too late: somebody else, or an earlier try, has taken the separation further. */
+  isTooLate?: (record: Leaver) => boolean;
 }
 
 /** Takes one step of a separation, and gives the answer, if one came. */
-const take = ({ method, path, fields, body, ...whose }: Step) =>
+const take = ({ method, path, fields, body, isTooLate, ...whose }: Step) =>
   sendChange<unknown>(
     {
       method,
@@ -49,8 +51,13 @@ const take = ({ method, path, fields, body, ...whose }: Step) =>
       body: body ?? [{ empId: whose.empId, ...fields }],
       hasClient: true,
     },
-    { sent: { uuid: whose.empId, ...fields }, read: () => readSteps(whose) },
+    { sent: { uuid: whose.empId, ...fields }, read: () => readSteps(whose), isSettled: isTooLate },
   );
+
+const isOtherThan =
+  (status: string) =>
+  ({ uuid, resignationStatus }: Leaver) =>
+    !!uuid && resignationStatus !== status;
 
 interface ResignationRequest {
   empId: string;
@@ -58,10 +65,17 @@ interface ResignationRequest {
   resignationReason: string;
 }
 
-export function initiateResignation(orgId: string, request: ResignationRequest) {
+export async function initiateResignation(orgId: string, request: ResignationRequest) {
   const { empId, ...asked } = request;
   const fields = { resignationStatus: 'PENDING', ...asked };
-  return take({ method: 'POST', path: 'initiate-resignation', orgId, empId, isOwn: true, fields, body: [request] });
+  const whose = { orgId, empId, isOwn: true };
+  const isTooLate = (record: Leaver) => !mayApply(record);
+  try {
+    await take({ method: 'POST', path: 'initiate-resignation', ...whose, fields, body: [request], isTooLate });
+  } catch (error) {
+    if (failureMessage(error) !== alreadyDecided) throw error;
+    throw new RefusedStep('There is a request already. Please check its last working day');
+  }
 }
 
 interface Acceptance {
@@ -80,6 +94,7 @@ export const acceptResignation = (
     orgId,
     empId,
     fields: { resignationStatus: 'APPROVED', approvedLastWorkingDate, ...(resignationMetaData && { resignationMetaData }) },
+    isTooLate: isOtherThan(resignationMetaData ? 'APPROVED' : 'PENDING'),
   });
 
 /** Checks first that the resignation is still accepted: filing the clearance would accept a withdrawn one again. */
@@ -102,7 +117,8 @@ export const fileTerminationClearance = (orgId: string, empId: string, terminati
 async function withdraw(whose: Whose) {
   const fields = { resignationStatus: 'WITHDRAWN' };
   const body = { empIds: [whose.empId], ...fields };
-  const answer = await take({ method: 'POST', path: 'withdraw-resignation', ...whose, fields, body });
+  const isTooLate = isOtherThan(whose.isOwn ? 'PENDING' : 'APPROVED');
+  const answer = await take({ method: 'POST', path: 'withdraw-resignation', ...whose, fields, body, isTooLate });
   if (answer !== undefined && !(answer as { uuid?: string }[] | null)?.[0]?.uuid) throw new Error('Nothing was withdrawn');
 }
 

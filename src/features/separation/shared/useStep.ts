@@ -1,5 +1,6 @@
+import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
-import { wordsOf } from '@/services/requests';
+import { alreadyDecided, failureMessage, wordsOf } from '@/services/requests';
 import { session } from '@/session';
 import { useSending } from '@/ui/kit/page/useSending';
 import { RefusedStep } from './RefusedStep';
@@ -25,7 +26,9 @@ export function useStep(take: () => Promise<unknown>, { tellsReason, failureText
       await session.during(take());
     } catch (error) {
       isTaken = false;
-      dialogs.toast((tellsReason && wordsOf(error)) || (error instanceof RefusedStep && error.message) || failureText);
+      const isTooLate = failureMessage(error) === alreadyDecided;
+      const reason = isTooLate ? setKeyTranslate('messages.already_decided') : error instanceof RefusedStep && error.message;
+      dialogs.toast(reason || (tellsReason && wordsOf(error)) || failureText);
     }
     await onEnd(isTaken);
   });

@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { getOptionalLeavesCount, getPendingLeaveCount } from '@/features/leaves';
 import { usePendingApprovals } from '@/features/logs';
+import { useReloadAfterChange } from '@/services/changes';
 import { createEvent } from '@/services/events';
 import { getOrgConfig } from '@/services/user';
 import { useAppDispatch } from '@/store';
@@ -36,6 +37,7 @@ const pageSize = constantValues.END_LIMIT;
 /** Loads the home of the team whenever it comes into view, and all of it anew when it's pulled down. */
 export function useHomeLoads() {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const { mayViewTeam, mayDecideLeaves, maySeeSeparations } = useHomeRights();
   const permittedSites = usePermittedSites();
   const team = useMemo(() => memberQuestion(permittedSites), [permittedSites]);
@@ -70,6 +72,8 @@ export function useHomeLoads() {
     }, [loadSites]),
   );
   useFocusEffect(loadLeaves);
+  // A decision can be answered after its page was left.
+  useReloadAfterChange('approvals', () => isFocused && loadLeaves());
   useFocusLoad(useCallback(() => void loadTeam(), [loadTeam]));
 
   const [isRefreshing, setIsRefreshing] = useState(false);
