@@ -1,5 +1,5 @@
 import { useAppSelector, type RootState } from '.';
-import { checkPermission } from './permissions';
+import { checkPermission } from './rights';
 
 export type KeyedSlice = 'dashboard' | 'logs' | 'payroll' | 'roster' | 'leaves' | 'holidays' | 'user' | 'team';
 

@@ -5,20 +5,20 @@ export interface DownloadRequest {
   /** With its ending. */
   fileName: string;
   mimeType: string;
-  /** What the phone says of it. */
+  /** Stands in the phone's notification of the download. */
   notice: string;
   /** Takes the place of what the app has saved under that name before. */
   replacesOlder?: boolean;
 }
 
 export interface Downloaded {
-  /** For open, good until the app closes. */
+  /** What `open` takes. Good until the app closes. */
   path: string;
-  /** What it is called there: another name than was asked for when that was taken. */
+  /** The name that it got: another than was asked for where a file had that one already. */
   fileName: string;
   /**
-   * False where the person doesn't let the app into the folder of downloads, or a site doesn't let the file be read.
-   * Then only the path leads to it.
+   * Whether the person finds it among their downloads. Where they don't let the app in there, or a site doesn't let the
+   * file be read, only the path leads to it.
    */
   isInDownloads: boolean;
 }

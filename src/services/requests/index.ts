@@ -8,4 +8,4 @@ export { request, type Request } from './request';
 export { send, type Call } from './send';
 export { holds, sendChange, type Proof } from './sendChange';
 export { apiRetry } from '@/session';
-export { checkPermission } from '@/store/permissions';
+export { checkPermission } from '@/store/rights';

@@ -6,7 +6,7 @@ import { crashReports } from '@/platform/crashReports';
 import { tapGuard } from '@/platform/tapGuard';
 import { DeviceContext } from '@/session';
 import { useAppSelector, type RootState } from '@/store';
-import { checkPermission } from '@/store/permissions';
+import { checkPermission } from '@/store/rights';
 import { CustomStatusBar } from '@/ui/kit/header/CustomStatusBar';
 import { takeUpSession } from '../startUp/takeUpSession';
 import { useConnectivity } from '../startUp/useConnectivity';

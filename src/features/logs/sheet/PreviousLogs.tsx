@@ -9,7 +9,7 @@ import { PictureAction } from '../PictureAction';
 import { ResendForm } from './ResendForm';
 import { deletePreviousLog, editPreviousLog, openPreviousLogs } from './overlap';
 import { type SheetChange } from './sheet';
-import { elapsedBetween, plainTime } from './times';
+import { asUtcText, elapsedBetween } from './times';
 import type { SheetHandle } from './useSheet';
 
 /** The logs that overlap the refused one. Each can be changed or deleted. */
@@ -53,7 +53,7 @@ interface StoredLogProps {
 function StoredLog({ log, onEdit, onDelete }: StoredLogProps) {
   const translate = useTranslate();
   const { loginTime, logoutTime, elapsedTime, regularisationStatus } = log;
-  const elapsed = elapsedBetween(plainTime(loginTime), plainTime(logoutTime));
+  const elapsed = elapsedBetween(asUtcText(loginTime), asUtcText(logoutTime));
   return (
     <>
       <LogTimes loginTime={loginTime} logoutTime={logoutTime} duration={elapsed && (elapsedTime || elapsed)} />

@@ -1,7 +1,7 @@
 import type { AnyDate, EditLogPayload, PreviousLog } from '@/store/types';
 import { readReason } from './reasons';
 import { emptyForm, firstReason, roleOf, startTime, type LogForm, type SheetChange } from './sheet';
-import { plainTime } from './times';
+import { asUtcText } from './times';
 
 const givenTime = (time?: AnyDate) => (typeof time === 'object' ? time.$date : (time ?? ''));
 
@@ -10,8 +10,8 @@ const formOfPrevious = (log: PreviousLog, standIn = firstReason): LogForm => ({
   selectedShiftId: log.shiftId ?? '',
   selectedLogId: log._id,
   editLoginTime: givenTime(log.loginTime),
-  loginTime: plainTime(log.loginTime),
-  logoutTime: plainTime(log.logoutTime),
+  loginTime: asUtcText(log.loginTime),
+  logoutTime: asUtcText(log.logoutTime),
   selectedRoleObj: {},
   selectedPendingLog: log.regularisationStatus === 'AWAITING_APPROVAL',
   ...readReason(log.regularisationReason, log.othersRemark, standIn),

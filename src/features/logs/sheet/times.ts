@@ -62,8 +62,8 @@ export function elapsedBetween(loginTime?: UtcText, logoutTime?: UtcText): numbe
   return login && logout && logout.diff(login, 'second');
 }
 
-/** A time as the overlapping logs have it, in the form of every other one. */
-export function plainTime(time?: AnyDate): UtcText {
+/** Overlapping logs come with times in other forms than the sheet's. */
+export function asUtcText(time?: AnyDate): UtcText {
   const date = readDate(time);
   return date ? toUtcText(date) : '';
 }

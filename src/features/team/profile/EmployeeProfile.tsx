@@ -17,7 +17,7 @@ import { useProfile } from './useProfile';
 /** In points. Further down than this the header shows the member's name. */
 const nameLeavesAt = 80;
 
-/** A team member as the supervisor sees them, with the attendance of this month, also when it begins on the open page. */
+/** A team member as the supervisor sees them. With each new month the page begins anew, as it shows the month's attendance. */
 export default function EmployeeProfile() {
   return <Profile key={useToday().slice(0, 7)} />;
 }

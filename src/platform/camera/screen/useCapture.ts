@@ -17,7 +17,9 @@ export function useCapture(visit: Visit) {
   const [eyes] = useState(createEyeWatch);
   const [preview, setPreview] = useState<'opening' | 'live' | Trouble>('opening');
   const [framed, setFramed] = useState<Framed>();
+  /** No faces are looked for in the preview, so that only the button takes a picture. */
   const [isBlind, setIsBlind] = useState(false);
+  /** The square shows where the face belongs. Whatever lies in it can be taken for one. */
   const [isGuided, setIsGuided] = useState(!takesSeveral);
   const [hasWaited, setHasWaited] = useState(false);
   const [isTaking, setIsTaking] = useState(false);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 
-/** For a layer that lies over its neighbours: keeps the focus out of them while it is there. */
+/** A phone is used by touch: there is no focus to keep out of what lies below. */
 export const useCover = () => useRef<View>(null);

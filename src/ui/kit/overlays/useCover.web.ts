@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
+/** For a layer that lies over its neighbours: keeps the focus out of them while it is there. */
 export function useCover() {
   const layer = useRef<HTMLElement>(null);
   useLayoutEffect(() => {

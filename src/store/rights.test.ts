@@ -1,4 +1,4 @@
-import { checkPermission } from './permissions';
+import { checkPermission } from './rights';
 
 const permissions = {
   'LOGS:VIEW': { 501: true, 'org-demo': false },
