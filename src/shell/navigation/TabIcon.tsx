@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.red,
+    backgroundColor: colors.bloodRed,
   },
-  count: { ...font.poppinsMed, fontSize: 10, lineHeight: 16, color: colors.white },
+  count: { ...font.poppinsMed, fontSize: 11, lineHeight: 16, color: colors.white },
 });

@@ -11,7 +11,7 @@ export const normalScale = (length: number) => (length * frame.width) / referenc
 export const normalize = (length: number) => Math.round(normalScale(length));
 
 /** Letter sizes grow with the screen's width, and never get too small to read outdoors. */
-export const letterSize = (points: number) => Math.max(11, normalize(points));
+export const letterSize = (points: number) => Math.max(12, normalize(points));
 
 export const verticalScale = (length: number) => (length * frame.scaleHeight) / referenceHeight;
 

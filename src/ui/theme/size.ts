@@ -13,7 +13,10 @@ const steps = [
 
 export type SizeStep = (typeof steps)[number];
 
+/** The smallest letters are of this size. On a low screen they'd shrink to what nobody can read outdoors. */
+const readable = 12;
+
 /** Lengths that grow with the screen's height; `size[n]` is n on a screen 760 high. */
 export const size = Object.fromEntries(
-  steps.map((step) => [step, Math.round((step * frame.scaleHeight) / referenceHeight)]),
+  steps.map((step) => [step, Math.max(Math.round((step * frame.scaleHeight) / referenceHeight), Math.min(step, readable))]),
 ) as Readonly<Record<SizeStep, number>>;

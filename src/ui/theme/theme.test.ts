@@ -29,6 +29,7 @@ test.each([
 test('sizes follow the height of the window', () => {
   expect(themeOn(375, 760).size[16]).toBe(16);
   expect(themeOn(375, 1520).size[16]).toBe(32);
+  expect(themeOn(320, 568).size).toMatchObject({ 8: 8, 12: 12, 16: 12, 40: 30 });
 });
 
 test('each atomic style sets one property alone', () => {

@@ -23,7 +23,7 @@ export function TicketRating({ ticket, onRate }: TicketRatingProps) {
   if (score === 'unoffered')
     return (
       <View style={styles.row}>
-        <Text numberOfLines={1} style={[helpStyles.text, styles.question]}>
+        <Text style={[helpStyles.text, styles.question]}>
           {translate('fendra_app.helpAndSupport.rate_your_experience')}
         </Text>
         {thumbs.map(({ score: given, picture, word }) => (

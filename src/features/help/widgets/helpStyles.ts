@@ -44,6 +44,8 @@ export const helpStyles = StyleSheet.create({
     backgroundColor: colors.lightGreyFour,
   },
   outlined: {
+    justifyContent: 'center',
+    minHeight: 44,
     paddingVertical: verticalScale(8),
     paddingHorizontal: normalScale(8),
     borderWidth: 1,

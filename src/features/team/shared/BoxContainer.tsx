@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
     backgroundColor: colors.lightBlueTwo,
   },
-  narrow: { paddingHorizontal: size[6] },
+  narrow: { paddingHorizontal: size[2] },
   emptyBox: { backgroundColor: colors.lightBlueTen },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { color: colors.navyBlue, ...font.interSemiBold, fontSize: size[14] },

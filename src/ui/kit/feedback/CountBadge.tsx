@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     borderRadius: size[12],
     overflow: 'hidden',
     textAlign: 'center',
-    backgroundColor: colors.redSixty,
+    backgroundColor: colors.bloodRed,
     color: colors.white,
     ...font.interSemiBold,
     fontSize: size[12],

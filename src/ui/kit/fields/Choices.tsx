@@ -19,7 +19,7 @@ interface ChoicesProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const rowHeight = size[40];
+const rowHeight = 44;
 
 /** An open list in the form; it scrolls by itself and opens at what is chosen. */
 export function Choices({ choices, chosen, onSelect, isCentred, label, style, textStyle }: ChoicesProps) {

@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: colors.borderActiveColor },
   field: {
     flex: 1,
+    alignSelf: 'stretch',
     minWidth: 0,
     paddingVertical: size[8],
     color: colors.navyBlue,

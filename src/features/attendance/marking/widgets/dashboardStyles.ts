@@ -12,7 +12,7 @@ export const dashboardStyles = StyleSheet.create({
     color: colors.navyBlue,
   },
   disabledHours: { color: colors.blackFifty },
-  shiftNotStartedText: { ...font.interBold, fontSize: size[20], color: colors.disabledGrey },
+  shiftNotStartedText: { ...font.interBold, fontSize: size[20], color: colors.blackFifty },
   sectionHeader: { flexDirection: 'row', alignItems: 'center', gap: size[8] },
   sectionTitle: { flexShrink: 1, ...font.interBold, fontSize: size[14], color: colors.navyBlue },
   sectionIcon: { width: size[20], height: size[20] },

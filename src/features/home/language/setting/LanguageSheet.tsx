@@ -58,6 +58,6 @@ export function LanguageSheet({ isOpen, current, onClose, onChoose }: LanguageSh
 }
 
 const styles = StyleSheet.create({
-  grip: { alignItems: 'center', paddingBottom: size[16] },
+  grip: { alignItems: 'center', marginTop: -size[16], paddingVertical: size[16] },
   bar: { width: 73, height: 10, resizeMode: 'contain' },
 });

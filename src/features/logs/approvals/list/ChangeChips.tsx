@@ -39,7 +39,7 @@ export function ChangeChips({ item }: { item: ApprovalLogItem }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: size[4], maxWidth: '35%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: size[4], maxWidth: '40%' },
   chip: {
     overflow: 'hidden',
     paddingHorizontal: size[8],
