@@ -46,5 +46,5 @@ export function TimePicker({ label, time, onPick, style }: TimePickerProps) {
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', width: size[200], borderWidth: 1, borderColor: colors.borderColor, borderRadius: size[8] },
-  column: { flexGrow: 1, flexBasis: 0, maxHeight: size[142], borderWidth: 0 },
+  column: { flexGrow: 1, flexBasis: 0, maxHeight: size[160], borderWidth: 0 },
 });

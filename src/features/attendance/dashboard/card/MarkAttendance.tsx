@@ -64,9 +64,10 @@ function OwnFace({ isShown }: { isShown: boolean }) {
 
 const styles = StyleSheet.create({
   section: { gap: size[8] },
-  card: { alignItems: 'center', gap: size[12], padding: size[16], borderRadius: size[12], backgroundColor: colors.white },
+  card: { alignItems: 'center', gap: size[8], padding: size[16], borderRadius: size[12], backgroundColor: colors.white },
   loading: { padding: 0, overflow: 'hidden' },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], minHeight: 44 },
+  // Higher than its words, for the thumb.
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size[8], minHeight: 44, marginVertical: -size[4] },
   icon: { width: size[20], height: size[20] },
   siteName: { flexShrink: 1, textAlign: 'center', color: colors.navyBlue, ...font.interBold, fontSize: size[18] },
   shiftName: { flexShrink: 1, textAlign: 'center', color: colors.text_color_grey, ...font.interMed, fontSize: size[14] },
