@@ -51,6 +51,7 @@ export function TabNavigator() {
         <Text
           style={[styles.label, focused && styles.focused]}
           numberOfLines={1}
+          maxFontSizeMultiplier={1.15} // four of them share the width
           ellipsizeMode={name === 'Notifications' ? 'middle' : 'tail'}
         >
           {translate(label)}

@@ -19,7 +19,7 @@ export const Empty = ({ text, picture = icons.rectangleError, color }: EmptyProp
 );
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: size[16], padding: size[24] },
+  place: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: size[16], paddingVertical: size[12], paddingHorizontal: size[24] },
   picture: { flexShrink: 1, width: size[130], height: size[130] },
   text: { textAlign: 'center' },
 });
