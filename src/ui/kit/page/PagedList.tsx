@@ -66,7 +66,7 @@ export function PagedList<Row>({
       }
       ListEmptyComponent={standIn}
       ListFooterComponent={hasMore && !standIn ? <MoreRow isLoading={isLoadingMore} error={moreError} onRetry={() => onMore?.()} /> : null}
-      contentContainerStyle={[styles.content, standIn && !header && styles.fitting, list.contentContainerStyle]}
+      contentContainerStyle={[styles.content, standIn && !header && [styles.fitting, standIn === empty && styles.short], list.contentContainerStyle]}
     />
   );
 }
@@ -101,5 +101,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   /** Where there is little room, such as below a calendar, the picture shrinks and the words stay whole. */
   fitting: { flexShrink: 1, minHeight: size[160] },
+  /** Has no second text and no button, as a failure has. */
+  short: { minHeight: size[120] },
   more: { height: failedRowHeight, justifyContent: 'center', overflow: 'hidden' },
 });
