@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, journey, signIn, signInPage, tab, webPage } from './journey';
+import { button, callsTo, expect, forgive, holdAnswers, journey, signIn, signInPage, tab, webPage } from './journey';
 
 journey('Asha sees who she is to the firm, also after the service has failed her', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
@@ -14,7 +14,10 @@ journey('Asha sees who she is to the firm, also after the service has failed her
   await expect(page.getByText('Semi Skilled')).toBeVisible();
   forgive(problems, /status of 503/);
 
+  const answer = holdAnswers(sandbox, { path: '/auth/logout' });
   await button(page, 'Logout').dblclick();
+  await expect(button(page, 'Logout')).toHaveAttribute('aria-busy', 'true');
+  await answer();
   await expect(signInPage(page).getByRole('list')).toBeVisible();
   expect(callsTo(sandbox, /^\/auth\/logout/)).toHaveLength(2);
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { twoLineTitle } from '@/features/documents';
 import { MODULES, useHelpIcon } from '@/features/help';
@@ -39,6 +40,12 @@ function ProfilePage() {
     createEvent('ZV_profile_settings');
     navigation.navigate('Setting');
   };
+  const [isLeaving, setIsLeaving] = useState(false);
+  const leave = async () => {
+    setIsLeaving(true);
+    await forceLogout(undefined, refresh);
+    setIsLeaving(false);
+  };
 
   return (
     <Page title={translate('fendra_app.profile.profile')} hideBackArrow {...help}>
@@ -69,7 +76,8 @@ function ProfilePage() {
           picture={<Image source={icons.logout} style={styles.picture} />}
           title={translate('fendra_app.profile.logout')}
           end={<Image source={icons.logoutBlack} style={styles.picture} />}
-          onPress={() => void forceLogout(undefined, refresh)}
+          isBusy={isLeaving}
+          onPress={leave}
         />
         <Text style={[texts.detail, styles.version]}>
           {translate('fendra_app.profile.app_version')} {manifest.version}

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
@@ -8,14 +8,16 @@ interface ProfileRowProps {
   picture: ReactElement;
   title: string;
   end?: ReactElement;
+  /** What the row has begun is under way. */
+  isBusy?: boolean;
   onPress: () => void;
 }
 
-export const ProfileRow = ({ picture, title, end, onPress }: ProfileRowProps) => (
-  <PressableRow onPress={onPress} style={styles.row}>
+export const ProfileRow = ({ picture, title, end, isBusy = false, onPress }: ProfileRowProps) => (
+  <PressableRow aria-busy={isBusy} onPress={onPress} style={styles.row}>
     {picture}
     <Text style={[texts.heading, styles.title]}>{title}</Text>
-    {end}
+    {isBusy ? <ActivityIndicator color={colors.primaryBlue} /> : end}
   </PressableRow>
 );
 
