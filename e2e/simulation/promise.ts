@@ -35,7 +35,9 @@ const hadShift = (holder: Holder, person: string, at: number) =>
 
 async function endTroubles(holder: Holder) {
   const { phone } = holder;
+  const isClockWrong = phone.clockError !== 0;
   Object.assign(phone, { networkTakes: 100, positionTakes: 300, hasPosition: true, clockError: 0, full: undefined });
+  if (isClockWrong) await holder.sleep(0); // it's put right in the phone's settings
   phone.control.clearFaults();
   phone.control.refuseMarkings({ type: 'FACE_NOT_FOUND', times: 0 });
   holder.switchNetwork(true);
