@@ -1,4 +1,12 @@
 /* global jest */
+// What the app would do much later, such as sending its events, keeps no test process alive.
+const { setTimeout: wait } = global;
+global.setTimeout = (work, time, ...values) => {
+  const timer = wait(work, time, ...values);
+  if (time >= 5000) timer.unref?.();
+  return timer;
+};
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
