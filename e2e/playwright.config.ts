@@ -15,7 +15,8 @@ export default defineConfig({
   globalSetup: './media/films.ts',
   outputDir: path.join(__dirname, '../.cache/journeys'),
   fullyParallel: true,
-  workers: Math.ceil(availableParallelism() / 2),
+  // A journey mostly waits.
+  workers: availableParallelism(),
   // For what never comes: a journey asserts no time.
   timeout: 180_000,
   expect: { timeout: 45_000 },

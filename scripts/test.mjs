@@ -39,13 +39,24 @@ async function runPhone() {
   if (phone) await check('phone walk', runTool('tsx', ['e2e/native/walk.ts', phoneCode]));
 }
 
+async function runJourneys() {
+  if (!(await check('browser app', run(process.execPath, ['scripts/build.mjs'])))) return;
+  const file = path.join(work, 'journeys.json');
+  const env = { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
+  const args = ['test', '--config', 'e2e/playwright.config.ts', '--reporter', 'dot,json'];
+  await check('journeys', runTool('playwright', args, { env }), file, ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+  }));
+}
+
 const chromium = await findChromium();
 await ensurePackages();
 
-const [units, journeys] = ['units.json', 'journeys.json'].map((name) => path.join(work, name));
+const units = path.join(work, 'units.json');
 const lint = ['.', '--cache', '--cache-location', '.cache/eslint', '--max-warnings', '0'];
-const [isBuilt] = await Promise.all([
-  check('browser app', run(process.execPath, ['scripts/build.mjs'])),
+await Promise.all([
+  runJourneys(),
   runPhone(),
   check('types', runTool('tsc', ['--noEmit', '--incremental', '--tsBuildInfoFile', '.cache/types'])),
   check('lint', runTool('eslint', lint)),
@@ -55,14 +66,6 @@ const [isBuilt] = await Promise.all([
     failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
   })),
 ]);
-if (isBuilt) {
-  const env = { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: journeys };
-  const args = ['test', '--config', 'e2e/playwright.config.ts', '--reporter', 'dot,json'];
-  await check('journeys', runTool('playwright', args, { env }), journeys, ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
-  }));
-}
 
 rmSync(work, { recursive: true, force: true });
 console.log(`${total.passed} passed, ${total.failed} failed`);
