@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn, signOut, tab, unanswered, type Sandbox } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, pick, signIn, signOut, tab, unanswered, type Sandbox } from './journey';
 import { day, journey } from './logs';
+
+journey.use({ guardsTaps: true });
 
 const card = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const approve = (place: Page | Locator) => place.getByRole('button', { name: 'Approved' }).first();
@@ -187,7 +189,7 @@ journey('a decision that fails brings its request back, and a list that fails is
 journey('an organisation without requests of employees shows those of supervisors', async ({ page, sandbox }) => {
   sandbox.control.setOrgConfig({ isEmpRegularisationEnabled: false });
   await signIn(page, 'Ravi Menon');
-  await page.goto('/team/Team');
+  await goTo(page, '/team/Team');
   await page.getByText('Approve attendance changes').click();
   await expect(card(page, 'member two')).toBeVisible();
   await expect(button(page, 'change Supervisor')).toBeVisible();

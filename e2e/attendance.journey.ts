@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import { camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, expect, pressInPage, signIn } from './journey';
 
+journey.use({ findsFaces: true });
+
 journey('a guard starts the day shift with two taps, and ends it early', async ({ page, sandbox, time }) => {
   await time.startAt('08:50');
   await signIn(page, 'Asha Rao');

@@ -52,6 +52,7 @@ export const openAttendance = (page: Page) => button(page, 'Attendance').first()
  */
 export async function showFace(page: Page, opener: string | RegExp) {
   const shutter = button(page, 'Take the picture');
+  await page.clock.fastForward(1000); // so long it doesn't open again
   await button(page, opener).click();
   await expect(camera(page)).toBeVisible();
   await expect

@@ -49,8 +49,7 @@ journey('with the location refused nothing is taken that can’t count', async (
   await expect(button(page, 'Verify face')).toBeEnabled();
 });
 
-journey('a picture that shows nothing isn’t taken', async ({ page, time, problems }) => {
-  await page.route('**/models/**', (route) => route.abort());
+journey('a picture that shows nothing isn’t taken', async ({ page, time }) => {
   await page.addInitScript(() => {
     const dark = Object.assign(document.createElement('canvas'), { width: 480, height: 640 });
     const paint = () => dark.getContext('2d')!.fillRect(0, 0, 480, 640);
@@ -66,5 +65,4 @@ journey('a picture that shows nothing isn’t taken', async ({ page, time, probl
   await button(page, 'Take the picture').click();
   await expect(camera(page).getByText('Too dark')).toBeVisible();
   await expect(button(page, 'Take the picture')).toBeEnabled();
-  forgive(problems, /ERR_FAILED/);
 });

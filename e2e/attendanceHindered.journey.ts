@@ -3,6 +3,8 @@ import { camera, chooseSite, comeBack, journey, markings, openAttendance, showFa
 import { button, expect, forgive, signIn } from './journey';
 import { phone } from './phone';
 
+journey.use({ guardsTaps: true });
+
 const gate = phone.geolocation;
 /** 250 metres north of it, where the annexe still is in reach. */
 const street = { ...gate, latitude: gate.latitude + 0.00225 };
@@ -65,7 +67,7 @@ journey('whoever has refused the camera learns what to allow, and goes on', asyn
   await button(page, 'Verify face').click();
   await expect(camera(page).getByRole('alert')).toContainText('Camera access is denied');
   await context.grantPermissions(['geolocation', 'camera']);
-  await button(page, 'Try again').click();
+  await showFace(page, 'Try again');
   await expect(page.getByText('Your shift has started')).toBeVisible();
 });
 

@@ -1,9 +1,17 @@
+import type { Page } from '@playwright/test';
 import { journey, openAttendance, showFace, startShift, timer } from './attendance';
-import { button, callsTo, expect, forgive, pick, signIn, signOut } from './journey';
+import { button, callsTo, expect, forgive, holdAnswers, pick, signIn, signOut } from './journey';
 
 const marking = '/tavrel/mark-attendance';
 const upload = '/tavrel/mark-attendance-store-image';
 const serviceDown = /status of 500/;
+
+/** The window that sends whole pictures, and those that wait for their turn. */
+const sendersOfPictures = (page: Page) =>
+  page.evaluate(async () => {
+    const { held = [], pending = [] } = await navigator.locks.query();
+    return [...held, ...pending].filter(({ name }) => name === 'whole pictures').length;
+  });
 
 journey('captures wait for their own person while another one uses the phone', async ({ page, sandbox, time, problems }) => {
   const senders = () => sandbox.control.received().markings.map(({ sentBy }) => sentBy);
@@ -56,12 +64,13 @@ journey('a whole picture that failed is sent at the next start, and by one of tw
   await startShift(page);
   await expect.poll(() => callsTo(sandbox, /store-image/)).toHaveLength(1);
 
-  // Long enough for the other window to ask as well.
-  sandbox.control.addFault({ path: upload, delay: 2000, times: 'always' });
+  const answer = holdAnswers(sandbox, { path: upload });
   const second = await context.newPage();
   await Promise.all([page.goto('/'), second.goto('/')]);
+  await expect.poll(() => sendersOfPictures(page)).toBe(2);
+  await answer();
   await expect.poll(() => sandbox.control.received().pictures).toHaveLength(1);
-  await page.waitForTimeout(4000);
+  await expect.poll(() => sendersOfPictures(page)).toBe(0);
   expect(callsTo(sandbox, /store-image/)).toHaveLength(2);
   forgive(problems, serviceDown);
 });

@@ -1,6 +1,8 @@
 import type { Locator } from '@playwright/test';
-import { camera, journey, markings, openAttendance, startShift, timer } from './attendance';
+import { camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, expect, signIn, tab } from './journey';
+
+journey.use({ guardsTaps: true });
 
 /** Two taps as a hurried thumb makes them: the second one lands on whatever is there by then. */
 async function tapTwice(target: Locator, pause: number) {
@@ -8,7 +10,7 @@ async function tapTwice(target: Locator, pause: number) {
   const { x, y, width, height } = (await target.boundingBox())!;
   const { touchscreen } = target.page();
   await touchscreen.tap(x + width / 2, y + height / 2);
-  await new Promise((resolve) => setTimeout(resolve, pause));
+  await target.page().clock.runFor(pause);
   await touchscreen.tap(x + width / 2, y + height / 2);
 }
 
@@ -20,7 +22,7 @@ for (const pause of [60, 200])
     await button(page, 'change North Gate').click();
     await tapTwice(button(page, 'Confirm'), pause);
     await expect(button(page, 'Confirm')).toBeHidden();
-    await page.waitForTimeout(500);
+    await page.clock.runFor(500);
     await expect(camera(page)).toBeHidden();
     await button(page, 'Back').click();
 
@@ -28,12 +30,12 @@ for (const pause of [60, 200])
     await time.pass({ hours: 4 });
     await expect(timer(page)).toHaveText(/^04:/);
     await tapTwice(button(page, 'End Shift'), pause);
-    await page.waitForTimeout(500);
-    await button(page, 'End Shift Before Time').click();
+    await page.clock.runFor(500);
+    await showFace(page, 'End Shift Before Time');
     await expect(page.getByText('Shift ended successfully')).toBeVisible();
     await tapTwice(button(page, 'Close'), pause);
     await expect(button(page, 'Attendance').first()).toBeVisible();
-    await page.waitForTimeout(500);
+    await page.clock.runFor(500);
     await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
     expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '13:05 LOG_OUT']);
   });

@@ -133,7 +133,7 @@ journey('a running shift that was ended in another tab is not ended again', asyn
   await startShift(page);
   await time.pass({ hours: 9 });
   const tab = await context.newPage();
-  await openDashboard(tab);
+  await tab.goto('/home/Tavrel');
   await showFace(tab, 'End Shift');
   await expect(tab.getByText('Logged out successfully!')).toBeVisible();
 

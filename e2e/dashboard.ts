@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, expect } from './journey';
+import { button, expect, goTo } from './journey';
 
 /** The dashboard has no way in from the home page: it's opened by its address, once somebody is signed in. */
 export async function openDashboard(page: Page) {
-  await page.goto('/home/Tavrel');
+  await goTo(page, '/home/Tavrel');
   await expect(page.getByRole('heading', { name: 'Attendance and Shifts' })).toBeVisible();
 }
 

@@ -1,6 +1,6 @@
 import { comeBack, journey, markings, showFace, timer } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
-import { button, expect, forgive, holdAnswers, signIn, unanswered } from './journey';
+import { button, expect, forgive, goTo, holdAnswers, signIn, unanswered } from './journey';
 
 journey('a refused location is named, and once allowed the sites come', async ({ page, context, time }) => {
   await time.startAt('09:05');
@@ -157,7 +157,7 @@ journey('after a stored start was refused, another try takes another picture', a
 journey('a result has no page of its own after a reload', async ({ page, time, problems }) => {
   await time.startAt('09:05');
   await signIn(page, 'Asha Rao');
-  await page.goto('/home/LoginStatus');
+  await goTo(page, '/home/LoginStatus');
   await expect(button(page, 'Start Shift')).toBeEnabled();
   await page.goBack();
   await expect(button(page, 'Attendance').first()).toBeVisible();

@@ -5,10 +5,11 @@ import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, signIn, tab } from './journey';
 import { groupFilm } from './media/films';
 
-journey.use({ launchOptions: launchWith(groupFilm) });
+journey.use({ findsFaces: true, launchOptions: launchWith(groupFilm) });
 
 /** The camera counts the faces on its button. */
 async function showFaces(page: Page, opener: string) {
+  await page.clock.fastForward(1000); // so long it doesn't open again
   await button(page, opener).click();
   const shutter = button(page, 'Take the picture');
   await expect(shutter).toHaveText('3');

@@ -1,5 +1,7 @@
 import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
 
+journey.use({ guardsTaps: true });
+
 journey('a document is viewed, saved, and opened again without another download', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
   await tab(page, 'Profile').click();

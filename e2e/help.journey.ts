@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, pick, signIn, signInPage, tab, unanswered, type Sandbox } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, pick, signIn, signInPage, tab, unanswered, type Sandbox } from './journey';
+
+journey.use({ guardsTaps: true });
 
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -7,7 +9,7 @@ const sheet = (page: Page) => page.getByRole('dialog');
 
 async function openHelp(page: Page, person = 'Asha Rao') {
   await signIn(page, person);
-  await page.goto('/home/help');
+  await goTo(page, '/home/help');
   await expect(heading(page, 'Queries').last()).toBeVisible();
 }
 
@@ -33,7 +35,7 @@ const deskCalls = (sandbox: Sandbox, path: RegExp) => callsTo(sandbox, path).map
 
 journey('from a help icon to an answer that did not help, a call-back and a query, which then heads the open ones', async ({ page, sandbox }) => {
   await signIn(page, 'Asha Rao');
-  await page.goto('/home/Logs');
+  await goTo(page, '/home/Logs');
   await button(page, 'Help & Support').click();
   await expect(heading(page, 'Attendance')).toBeVisible();
   await expect(page.getByText('Ravi Menon')).toBeVisible();
@@ -136,15 +138,15 @@ journey('a ticket whose rating was cut short gets its requester back at the next
 journey('a slow help desk locks nobody out, and one that is down says so until it is back', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/desk/search', delay: 6000 });
   await signIn(page, 'Asha Rao');
-  await page.goto('/home/help');
+  await goTo(page, '/home/help');
   await button(page, /^Your Queries/).click();
   await expect(link(page, /^9001/)).toBeVisible();
 
   sandbox.control.addFault({ path: '/desk/search', status: 200, body: '<html>', times: 'always' });
-  await page.goto('/home/help/YourQuery');
+  await goTo(page, '/home/help/YourQuery');
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(page.getByText('There are no recent queries raised.')).toHaveCount(0);
-  await page.goto('/home/help');
+  await goTo(page, '/home/help');
   await expect.poll(() => deskCalls(sandbox, /^\/desk\/search/).length).toBeGreaterThan(3);
   await button(page, /^Your Queries/).click();
   await expect(page.getByText('Not able to proceed your request, please try again after sometime.')).toBeVisible();
@@ -173,15 +175,15 @@ journey('a refused query keeps what was typed, and can be sent again', async ({ 
 
 journey('without a network the answers are there, and the tickets once it is back', async ({ page, problems }) => {
   await openHelp(page);
-  await page.goto('/home');
+  await goTo(page, '/home');
   await goOffline(page);
-  await page.goto('/home/help');
+  await goTo(page, '/home/help');
   await button(page, /^Troubleshoot/).click();
   await button(page, 'Troubleshoot issues').click();
   await button(page, 'What should I do if the app crashes?').click();
   await expect(page.getByText(/^• Please close this app/)).toBeVisible();
   await page.context().setOffline(false);
-  await page.goto('/home/help');
+  await goTo(page, '/home/help');
   await expect(page.getByText('9001')).toBeVisible();
   forgive(problems, unanswered);
 });
@@ -196,7 +198,7 @@ journey('whoever signs in after an expired session sees none of the tickets rais
   await expect(signInPage(page).getByRole('list')).toBeVisible();
   await pick(page, 'Imran Sheikh');
   await expect(tab(page, 'Home')).toBeVisible();
-  await page.goto('/home/help');
+  await goTo(page, '/home/help');
   await button(page, /^Your Queries/).click();
   await expect(page.getByText('There are no recent queries raised.')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('9004');

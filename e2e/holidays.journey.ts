@@ -1,5 +1,7 @@
 import { openHolidays } from './holidays';
-import { button, callsTo, expect, forgive, goOffline, journey, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, journey, signIn, tab, unanswered } from './journey';
+
+journey.use({ guardsTaps: true });
 
 journey('an optional holiday is applied for and cancelled, and none is left when all are taken', async ({ page }) => {
   await signIn(page, 'Asha Rao');
@@ -55,7 +57,7 @@ journey('a refused application leaves the form, and one without an answer can be
 journey('without a network nobody reads that there are no holidays', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '*holiday-config*', lose: 'request', times: 'always' });
   await signIn(page, 'Asha Rao');
-  await page.goto('/home/OptionalHoldiday');
+  await goTo(page, '/home/OptionalHoldiday');
   await expect(page.getByText('No internet connection')).toBeVisible();
   await expect(page.getByText('No optional holiday available')).toHaveCount(0);
   sandbox.control.clearFaults();

@@ -44,13 +44,12 @@ journey('many requests are all seen once, with decisions in between, and can be 
   await page.goto('/');
   await openHolidayApprovals(page);
   const firstPages = () => callsTo(sandbox, /holiday\/approvals\?.*pageNumber=1&/);
-  await page.waitForTimeout(500);
-  expect(firstPages()).toHaveLength(1);
   for (const name of ['member x1', 'member x2', 'member x3']) {
     const card = page.getByRole('button', { name, exact: true }).locator('..');
     await card.getByRole('button', { name: 'Approved' }).click();
     await expect(card.getByRole('img', { name: 'Approved' })).toBeVisible();
   }
+  expect(firstPages()).toHaveLength(1);
   expect(await scrollToSee(page, 24)).toBe(24);
   await expect(tab(page, 'Pending(25)')).toBeVisible();
 
@@ -91,7 +90,7 @@ journey('what fails says why, and no late answer shows under another tab', async
   await expect(page.getByRole('alertdialog')).toContainText('The year is over');
   await button(page, 'Ok').click();
 
-  const answer = holdAnswers(sandbox, { path: '*holiday/approvals*pageNumber*' });
+  const answer = holdAnswers(sandbox, { path: '*holiday/approvals?*pageNumber*' });
   await tab(page, 'Approved').click();
   await tab(page, 'Rejected').click();
   await expect(page.getByText('member three')).toBeVisible();

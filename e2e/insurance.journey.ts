@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
+import { button, expect, forgive, goOffline, goTo, holdAnswers, journey, signIn, unanswered } from './journey';
 
 async function openPlan(page: Page, number: number) {
   await signIn(page, 'Asha Rao');
-  await page.goto('/home/Insurance');
+  await goTo(page, '/home/Insurance');
   await button(page, 'View Details').nth(number).click();
 }
 
@@ -86,7 +86,7 @@ journey('a refusal shows in the words of the service, and nothing that is meant 
   const refuse = (path: string, body: unknown) => sandbox.control.addFault({ path, status: 403, body });
   await signIn(page, 'Asha Rao');
   refuse('*/insurance-plans', { message: 'Your cover begins on 1 April' });
-  await page.goto('/home/Insurance');
+  await goTo(page, '/home/Insurance');
   await expect(page.getByText('Your cover begins on 1 April')).toBeVisible();
   refuse('*/insurance-plans', {});
   await button(page, 'Try again').click();
@@ -101,7 +101,7 @@ journey('a refusal shows in the words of the service, and nothing that is meant 
 
 journey('no plans, and plans that could not be loaded, are told apart', async ({ page, problems }) => {
   await signIn(page, 'Sam Lobo');
-  await page.goto('/home/Insurance');
+  await goTo(page, '/home/Insurance');
   await expect(page.getByText('No plans assigned yet')).toBeVisible();
   await goOffline(page);
   await page.reload();

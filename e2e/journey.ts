@@ -1,6 +1,7 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type BrowserContext, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox';
 import { moveDates } from './dates';
+import { keepAppWhenAsked, liftTapGuard, loseFaceFinder } from './spared';
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -12,6 +13,12 @@ interface Fixtures {
   now: Date;
   /** A journey that moves its time needs the browser's faked clock. Under it pages learn nothing of their own loads. */
   hasFakedClock: boolean;
+  /** The app keeps itself for a start without a network, as for everybody; else only `goOffline` has it do so. */
+  keepsItself: boolean;
+  /** The camera looks for faces and takes the picture at a blink; else it has a button. */
+  findsFaces: boolean;
+  /** The second of two taps does nothing, as for everybody; a single one has to wait for it after each change of the screen. */
+  guardsTaps: boolean;
   sandbox: Sandbox;
   /** What the page wrote as an error. A journey that expects some forgives them. */
   problems: string[];
@@ -21,12 +28,19 @@ interface Fixtures {
 export const journey = base.extend<Fixtures>({
   now: [today, { option: true }],
   hasFakedClock: [false, { option: true }],
+  keepsItself: [false, { option: true }],
+  findsFaces: [false, { option: true }],
+  guardsTaps: [false, { option: true }],
   sandbox: async ({ now }, provide) => {
     const sandbox = await startSandbox({ port: 0, appFolder: process.env.APP_FOLDER, now });
     await provide(sandbox);
     await sandbox.close();
   },
-  context: async ({ context, now, hasFakedClock }, provide) => {
+  context: async ({ context, sandbox, now, hasFakedClock, keepsItself, findsFaces, guardsTaps }, provide) => {
+    windows.set(sandbox, context);
+    if (!keepsItself) await context.addInitScript(keepAppWhenAsked);
+    if (!findsFaces) await context.addInitScript(loseFaceFinder);
+    if (!guardsTaps) await context.addInitScript(liftTapGuard);
     if (hasFakedClock) await context.clock.install({ time: now });
     else await context.addInitScript(moveDates(now.getTime() - Date.now()));
     await provide(context);
@@ -69,23 +83,40 @@ export async function signIn(page: Page, name: string): Promise<void> {
   await expect(tab(page, 'Home')).toBeVisible();
 }
 
+/** Opens an address as the browser's own buttons do: the app goes on, without another start. */
+export const goTo = (page: Page, address: string) =>
+  page.evaluate((path) => {
+    history.pushState(null, '', path);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, address);
+
 export async function signOut(page: Page): Promise<void> {
   await tab(page, 'Profile').click();
   await button(page, 'Logout').click();
 }
 
-/** Lets the next answers from a path wait until the journey lets them go, and then gives the page a moment to take them. */
-export function holdAnswers({ control }: Sandbox, fault: Parameters<typeof control.addFault>[0]) {
+const windows = new WeakMap<Sandbox, BrowserContext>();
+
+/** Settles when a page has shown what it has heard, and has nothing else to do. */
+export const drawn = (page: Page) =>
+  page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => requestAnimationFrame(() => requestIdleCallback(resolve)))));
+
+/** Lets the next answers from a path wait until the journey lets them go, and then waits until the pages have taken them. */
+export function holdAnswers(sandbox: Sandbox, fault: Parameters<Sandbox['control']['addFault']>[0]) {
   let letGo = () => {};
-  control.addFault({ ...fault, until: new Promise<void>((resolve) => (letGo = resolve)) });
+  sandbox.control.addFault({ ...fault, until: new Promise<void>((resolve) => (letGo = resolve)) });
+  const answered = () => callsTo(sandbox, new RegExp(fault.path.replace(/[*?]/g, '.*'))).length;
   return async () => {
+    const before = answered();
     letGo();
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await expect.poll(answered).toBeGreaterThan(before);
+    await Promise.all(windows.get(sandbox)!.pages().map(drawn));
   };
 }
 
 /** Takes the network away once the app has kept what it needs to open without one. */
 export async function goOffline(page: Page): Promise<void> {
+  await page.evaluate(() => window.keepApp?.());
   await expect.poll(() => page.evaluate(() => navigator.serviceWorker.controller?.state)).toBe('activated');
   await page.context().setOffline(true);
 }

@@ -112,9 +112,8 @@ journey('without a network nobody reads that there are no leaves', async ({ page
   await button(page, 'Try again').click();
   await expect(page.getByText('9 Left')).toBeVisible();
 
-  await goOffline(page);
-  await page.waitForTimeout(500);
   const asked = callsTo(sandbox, /leave-quota/).length;
+  await goOffline(page);
   await expect(page.getByText('9 Left')).toBeVisible();
   expect(callsTo(sandbox, /leave-quota/)).toHaveLength(asked);
   forgive(problems, unanswered);

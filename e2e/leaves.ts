@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import { button, expect, pick, tab, today } from './journey';
+import { button, expect, goTo, pick, tab, today } from './journey';
 
 /** A day of next month, beyond the leaves that the demo has. */
 export const dayOf = (date: number) => dayjs(today).add(1, 'month').date(date);
@@ -58,7 +58,7 @@ export async function apply(page: Page, { type, first, last = first, message = '
 export async function openApprovals(page: Page, route = 'LeaveApproval') {
   await pick(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toBeVisible();
-  await page.goto(`/team/${route}`);
+  await goTo(page, `/team/${route}`);
   await expect(tab(page, /^Pending/)).toBeVisible();
 }
 

@@ -1,6 +1,8 @@
 import { openApprovals, scrollToSee } from './leaves';
 import { button, callsTo, expect, forgive, holdAnswers, journey, tab } from './journey';
 
+journey.use({ guardsTaps: true });
+
 const approve = 'Approved';
 const lists = /leave\/approvals\?.*pageNumber/;
 
@@ -50,7 +52,7 @@ journey('a decision that fails says why, and what is too late can only be reject
 journey('a late answer never shows under another tab, and a failed list is not an empty one', async ({ page, sandbox, problems }) => {
   await page.goto('/');
   await openApprovals(page);
-  const answer = holdAnswers(sandbox, { path: '*leave/approvals*pageNumber*' });
+  const answer = holdAnswers(sandbox, { path: '*leave/approvals?*pageNumber*' });
   await tab(page, approve).click();
   await tab(page, 'Rejected').click();
   await expect(page.getByText('No document')).toHaveCount(0);

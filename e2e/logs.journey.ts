@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, goOffline, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, signIn, tab, unanswered } from './journey';
 import { choose, day, editLog, enterNewLog, field, finish, journey, setTime } from './logs';
 
 const badAnswers = /status of (400|403|500)/;
@@ -96,7 +96,7 @@ journey('a log that overlaps others is mended on either side', async ({ page, sa
 
 journey('a night shift belongs to the day on which it begins', async ({ page }) => {
   await signIn(page, 'Imran Sheikh');
-  await page.goto('/home/Logs');
+  await goTo(page, '/home/Logs');
   await day(page, '10').click();
   await expect(page.getByText('10:00 pm')).toBeVisible();
   await button(page, /Night shift/).click();

@@ -7,7 +7,7 @@ import { button, expect, journey as plainJourney } from './journey';
  */
 const now = new Date('2027-02-12T10:00:00+05:30');
 
-export const journey = plainJourney.extend({ now });
+export const journey = plainJourney.extend({ now, guardsTaps: true });
 
 /** A day of the week, such as "09 | Tue". */
 export const day = (page: Page, date: string) => button(page, new RegExp(`^${date} \\|`));

@@ -1,6 +1,6 @@
 import type { Locator, Page, Request } from '@playwright/test';
 import { openHolidays } from './holidays';
-import { button, callsTo, expect, forgive, journey, signIn, tab, type Sandbox } from './journey';
+import { button, callsTo, expect, forgive, goTo, journey, signIn, tab, type Sandbox } from './journey';
 import { apply, dayOf, openLeaves } from './leaves';
 import { choose, day, editLog, enterNewLog, journey as atLogs, setTime } from './logs';
 import { box, confirmTermination, fillTermination, openMember, openRow } from './member';
@@ -54,7 +54,7 @@ const changes: Record<string, Change> = {
   resignation: {
     who: 'Asha Rao',
     path: '*/initiate-resignation',
-    open: (page) => page.goto('/profile/SeparationRequest'),
+    open: (page) => goTo(page, '/profile/SeparationRequest'),
     async send(page, isSecond) {
       if (!isSecond) await fillRequest(page, 5);
       else {
@@ -71,7 +71,7 @@ const changes: Record<string, Change> = {
     who: 'Joseph Pinto',
     path: '*/employee/emp-joseph',
     method: 'PUT',
-    open: (page) => page.goto('/profile/SeparationRequest'),
+    open: (page) => goTo(page, '/profile/SeparationRequest'),
     async send(page, isSecond) {
       await fillContacts(page, { address: isSecond ? '7 Hill Road' : '12 Lake Road' });
       await button(page, 'Update contacts').click();
@@ -236,7 +236,7 @@ const changes: Record<string, Change> = {
     path: '/payroll/*',
     method: 'PUT',
     async open(page) {
-      await page.goto('/home/ITDeclaration');
+      await goTo(page, '/home/ITDeclaration');
       await openSection(page, 'investments');
     },
     async send(page, isSecond) {
@@ -249,7 +249,7 @@ const changes: Record<string, Change> = {
     who: 'Ravi Menon',
     path: '/payroll/*',
     method: 'PUT',
-    open: (page) => page.goto('/home/ITDeclaration'),
+    open: (page) => goTo(page, '/home/ITDeclaration'),
     async send(page, isSecond) {
       await page.getByRole('radio', { name: isSecond ? /^Old Regime/ : /^New Regime/ }).click();
       await saveButton(page).click();
@@ -260,7 +260,7 @@ const changes: Record<string, Change> = {
     who: 'Asha Rao',
     path: '*/bulk-file-upload/*',
     async open(page) {
-      await page.goto('/home/ITDeclaration');
+      await goTo(page, '/home/ITDeclaration');
       await button(page, 'Upload Documents').click();
     },
     async send(page, isSecond) {
@@ -275,7 +275,7 @@ const changes: Record<string, Change> = {
     who: 'Asha Rao',
     path: '*/satisfaction_rating',
     async open(page) {
-      await page.goto('/home/help/YourQuery');
+      await goTo(page, '/home/help/YourQuery');
       await tab(page, 'Solved Queries').click();
     },
     send: (page, isSecond) => page.getByRole('button', { name: isSecond ? 'Not satisfied' : 'Satisfied', exact: true }).click(),
@@ -285,7 +285,7 @@ const changes: Record<string, Change> = {
     who: 'Asha Rao',
     path: '/desk/tickets',
     async open(page) {
-      await page.goto('/home/help');
+      await goTo(page, '/home/help');
       for (const name of [/^Leaves/, 'Apply leaves']) await button(page, name).click();
     },
     send: (page) => button(page, 'Request').click(),
@@ -296,7 +296,7 @@ const changes: Record<string, Change> = {
     who: 'Asha Rao',
     path: '/desk/tickets',
     async open(page) {
-      await page.goto('/home/help');
+      await goTo(page, '/home/help');
       for (const name of [/^Leaves/, 'Apply leaves', 'Contact us']) await button(page, name).click();
     },
     async send(page, isSecond) {
@@ -323,14 +323,14 @@ const changes: Record<string, Change> = {
   'decision on a holiday': {
     who: 'Ravi Menon',
     path: '*/holiday/approve-reject*',
-    open: (page) => page.goto('/team/HolidaysApproval'),
+    open: (page) => goTo(page, '/team/HolidaysApproval'),
     send: (page, isSecond) => decide(page, 'asha rao', isSecond),
     done: (page) => page.getByRole('img', { name: 'Rejected' }),
   },
   'decision on a leave': {
     who: 'Ravi Menon',
     path: '*/approve-reject',
-    open: (page) => page.goto('/team/LeaveApproval'),
+    open: (page) => goTo(page, '/team/LeaveApproval'),
     send: (page, isSecond) => decide(page, 'priya shah', isSecond),
     done: (page) => page.getByRole('img', { name: 'Rejected' }),
   },
@@ -484,7 +484,7 @@ journey('whoever approves what a colleague has just refused is told that it was 
     ['HolidaysApproval', 'Winter Festival'],
     ['RegularisationApprovals', '31/01/2027'],
   ]) {
-    await page.goto(`/team/${list}`);
+    await goTo(page, `/team/${list}`);
     await page.route(/approve-reject|approve\/logs/, async (route, request) => {
       await route.fetch({ postData: request.postData()!.replace('APPROVED', 'REJECTED') });
       await route.abort();

@@ -2,6 +2,8 @@ import { journey as atTime, openAttendance, showFace, timer } from './attendance
 import { button, callsTo, expect, journey, signIn, tab } from './journey';
 import { back, box, confirmTermination, fillTermination, openMember, openRow, visitMember } from './member';
 
+journey.use({ guardsTaps: true, hasFakedClock: true });
+
 journey("a supervisor registers a new guard's face, who then waits no longer", async ({ page, sandbox }) => {
   await signIn(page, 'Ravi Menon');
   await tab(page, 'Team').click();

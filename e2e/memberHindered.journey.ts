@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { camera, showFace } from './attendance';
-import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, signIn, tab, unanswered } from './journey';
 import { back, box, confirmTermination, fillTermination, openMember, openRow, visitMember } from './member';
+
+journey.use({ guardsTaps: true, hasFakedClock: true });
 
 const badAnswers = /status of (400|403|500)/;
 
-/** The camera opens once in a second. */
-const rest = (page: Page) => page.waitForTimeout(1000);
 
 async function addCleaner(page: Page) {
   await openRow(page, /^Roles/);
@@ -74,11 +74,9 @@ journey('a refused face and a refused SMS tell why', async ({ page, sandbox, pro
   await showFace(page, 'Capture photo');
   await expect(page.getByText('Two faces are in the picture')).toBeVisible();
   sandbox.control.addFault({ ...post, lose: 'request', times: 'always' });
-  await rest(page);
   await showFace(page, 'Try again');
   await expect(page.getByText('No internet connection')).toBeVisible();
   sandbox.control.clearFaults();
-  await rest(page);
   await showFace(page, 'Try again');
   await expect(page.getByText('Face Registration Successful')).toBeVisible();
   forgive(problems, new RegExp(`${badAnswers.source}|${unanswered.source}`));
@@ -94,7 +92,6 @@ journey('whoever refuses the camera or leaves it finds the page as it was', asyn
   await button(page, 'Cancel').click();
   await expect(camera(page)).toBeHidden();
   await context.grantPermissions(['geolocation', 'camera']);
-  await rest(page);
   await showFace(page, 'Capture photo');
   await expect(page.getByText('Face Registration Successful')).toBeVisible();
 });
@@ -160,7 +157,7 @@ journey('without a right a supervisor sees, but changes nothing', async ({ page,
   await expect(page.getByText("You don't have edit face permission.")).toBeVisible();
   await expect(button(page, 'Capture photo')).toHaveCount(0);
 
-  await page.goto('/home/CompleteFaceRegistration'); // one's own
+  await goTo(page, '/home/CompleteFaceRegistration'); // one's own
   await expect(button(page, 'Edit photo')).toBeVisible();
   sandbox.control.setOrgConfig({ fendraApp: { isSelfFaceRegEnabled: false } });
   await page.reload();

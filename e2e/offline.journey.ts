@@ -1,5 +1,7 @@
 import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, signInPage, tab, unanswered } from './journey';
 
+journey.use({ keepsItself: true });
+
 journey('without a network nobody new gets in; with it sign-in begins by itself', async ({ page, sandbox, problems }) => {
   sandbox.control.addFault({ path: '/probe', lose: 'request', times: 'always' });
   await page.goto('/');
@@ -31,10 +33,10 @@ journey('a known person opens the app without a network', async ({ page, context
   forgive(problems, unanswered);
 });
 
-journey('an app that lost the network right after its first start opens without one the next time', async ({ page, context, problems }) => {
+journey.extend({ hasFakedClock: true })('an app that lost the network right after its first start opens without one the next time', async ({ page, context, problems }) => {
   await signIn(page, 'Asha Rao');
   await context.setOffline(true);
-  await page.waitForTimeout(3000); // by then the app's files would have been fetched
+  await page.clock.runFor(3000); // by then the app's files would be fetched
   await expect.poll(() => page.evaluate(() => navigator.serviceWorker.getRegistrations())).toEqual([]);
   await context.setOffline(false);
   await goOffline(page);

@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, signIn, unanswered } from './journey';
 import { chooseMonth, openSalary, payslipCalls, pullDown } from './payroll';
 
 journey("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
@@ -32,7 +32,7 @@ journey('a file that could not be downloaded is told of, wherever it was asked f
     ['ITComputation', 'Download detailed view', '*/tax-report/*/documents*'],
     ['ITComputation', 'Download detailed view', '*/signed/*'],
   ]) {
-    await page.goto(`/home/${screen}`);
+    await goTo(page, `/home/${screen}`);
     sandbox.control.addFault({ path: path!, status: 500 });
     await page.getByRole('button', { name, exact: true }).click();
     await expect(page.getByText("Sorry, we couldn't download the document right now.")).toBeVisible();
@@ -59,7 +59,7 @@ journey('the tax and the current salary open from the salary page', async ({ pag
 journey('with large letters amounts stand below their name, in one piece', async ({ page }) => {
   await signIn(page, 'Asha Rao');
   await page.setViewportSize({ width: 270, height: 555 }); // 360 points, zoomed by a third
-  await page.goto('/home/CurrentSalaryRate');
+  await goTo(page, '/home/CurrentSalaryRate');
   const cells = page.getByRole('row', { name: 'Total CTC' }).getByRole('cell');
   await expect(cells.nth(1)).toHaveText('₹ 2,94,000');
   const [name, amount] = [(await cells.nth(0).boundingBox())!, (await cells.nth(1).boundingBox())!];
@@ -68,7 +68,7 @@ journey('with large letters amounts stand below their name, in one piece', async
 
 journey('a late answer never shows under another month', async ({ page, sandbox }) => {
   await signIn(page, 'Asha Rao');
-  await page.goto('/home/PayrollDetails');
+  await goTo(page, '/home/PayrollDetails');
   await expect(page.getByText('January 2027 payslip')).toBeVisible();
   const answer = holdAnswers(sandbox, { path: '*?clientId=*period=2026-11' });
   await chooseMonth(page, 'Nov 2026');

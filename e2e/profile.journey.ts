@@ -1,5 +1,7 @@
 import { button, callsTo, expect, forgive, holdAnswers, journey, signIn, signInPage, tab, webPage } from './journey';
 
+journey.use({ guardsTaps: true });
+
 journey('Asha sees who she is to the firm, also after the service has failed her', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
   await tab(page, 'Profile').click();

@@ -46,7 +46,7 @@ journey('a renewal without an answer keeps the session: quit, start again, and g
   sandbox.control.addFault({ path: '/auth/token', status: 503, times: 'always' });
   await page.reload();
   await expect(button(page, 'try again later')).toBeVisible();
-  await page.waitForTimeout(3000);
+  await page.waitForLoadState('networkidle');
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(1 + 20);
   sandbox.control.clearFaults();
   await button(page, 'try again later').click();

@@ -2,6 +2,8 @@ import { journey as atTime } from './attendance';
 import { button, callsTo, expect, forgive, journey, signIn, tab } from './journey';
 import { change, fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay, section } from './separation';
 
+journey.use({ guardsTaps: true });
+
 atTime('a guard resigns, the manager accepts and revokes it, and she asks again once she may', async ({ page, sandbox, time, problems }) => {
   await time.startAt('10:00');
   await signIn(page, 'Asha Rao');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, pick, signOut, tab } from './journey';
+import { button, expect, goTo, pick, signOut, tab } from './journey';
 
 const dayLength = 24 * 3600_000;
 
@@ -21,7 +21,7 @@ export async function pickDay(page: Page, days: number) {
 }
 
 export async function openOfficialDetails(page: Page) {
-  await page.goto('/profile/OfficialDetail');
+  await goTo(page, '/profile/OfficialDetail');
   await expect(page.getByText('Separation request')).toBeVisible();
 }
 
@@ -52,7 +52,7 @@ export async function openRequests(page: Page) {
 
 /** Signs out, and somebody else in. */
 export async function change(page: Page, name: string) {
-  await page.goto('/profile');
+  await goTo(page, '/profile');
   await signOut(page);
   await pick(page, name);
   await expect(tab(page, 'Home')).toBeVisible();

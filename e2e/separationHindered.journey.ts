@@ -1,5 +1,7 @@
-import { button, callsTo, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, journey, pick, signIn, tab, unanswered } from './journey';
 import { change, fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay, section } from './separation';
+
+journey.use({ guardsTaps: true });
 
 const wentWrong = 'Something went wrong. Please try again later!';
 const contactsLost = 'Unable to capture the communication information';
@@ -7,7 +9,7 @@ const failures = new RegExp(`status of (401|409|500)|${unanswered.source}`);
 
 journey('a resignation stands without its contacts, and one without an answer is looked up', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
-  await page.goto('/profile/SeparationRequest');
+  await goTo(page, '/profile/SeparationRequest');
   await fillRequest(page);
   sandbox.control.addFault({ path: '*/initiate-resignation', status: 500, delay: 1000 });
   await button(page, 'Submit').click();
@@ -21,7 +23,7 @@ journey('a resignation stands without its contacts, and one without an answer is
   await expect(page.getByText('Thank you for submitting your resignation')).toBeVisible();
   await button(page, 'Done').click();
 
-  await page.goto('/profile/SeparationRequest');
+  await goTo(page, '/profile/SeparationRequest');
   await fillContacts(page);
   sandbox.control.addFault({ method: 'PUT', path: '*/employee/emp-asha', status: 500 });
   await button(page, 'Update contacts').click();
@@ -75,7 +77,7 @@ journey('a refused acceptance says why, and a count that failed presets nothing'
 
   await page.reload(); // without the row
   await expect(tab(page, /Pending/)).toBeVisible();
-  await page.goto('/team/SeparationRequest');
+  await goTo(page, '/team/SeparationRequest');
   await expect(tab(page, /Pending/)).toBeVisible();
   forgive(problems, failures);
 });
@@ -93,7 +95,7 @@ journey('without a network nobody reads that there is nothing', async ({ page, s
   await tab(page, 'Withdrawn').click();
   await expect(button(page, 'Karan Gill')).toBeVisible();
 
-  await page.goto('/profile');
+  await goTo(page, '/profile');
   await expect(button(page, /Official Details/)).toBeVisible();
   await page.context().setOffline(true);
   await button(page, /Official Details/).click();
@@ -121,7 +123,7 @@ journey('the next person sees nothing of the last, and rules and rights are kept
   await button(page, 'Re-apply').click();
   await expect(button(page, 'Submit')).toBeVisible();
   sandbox.control.endResignation({ empId: 'emp-joseph', status: 'REJECTED', daysAgo: 5 });
-  await openOfficialDetails(page);
+  await page.goto('/profile/OfficialDetail');
   await expect(page.getByText('Rejected')).toBeVisible();
   await expect(button(page, 'Re-apply')).toHaveCount(0);
 
@@ -135,7 +137,7 @@ journey('the next person sees nothing of the last, and rules and rights are kept
 
   sandbox.control.setMissingRights(['EMP_PROFILE:APPLY_OR_UPDATE_SELF_RESIGNATION']);
   await change(page, 'Karan Gill');
-  await page.goto('/profile/OfficialDetail');
+  await goTo(page, '/profile/OfficialDetail');
   await expect(page.getByText('My Role Details')).toBeVisible();
   await expect(page.getByText('Separation request')).toHaveCount(0);
   forgive(problems, failures);
@@ -150,7 +152,9 @@ journey('whoever is signed out in the middle of a change hears of it when he is 
     sandbox.control.endSessions();
     await button(page, 'Yes').click();
     await pick(page, next);
-    if (next === 'Joseph Pinto') await expect(cutOff).toBeVisible();
+    if (next === 'Asha Rao') break;
+    await expect(cutOff).toBeVisible();
+    await page.reload(); // the notice stays for a while
   }
   await expect(tab(page, 'Profile')).toBeVisible();
   expect(await cutOff.count()).toBe(0);

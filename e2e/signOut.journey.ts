@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, signOut, tab, tokenCalls } from './journey';
 
+journey.use({ hasFakedClock: true });
+
 /** The kinds of pictures in the browser's store, beside a capture that waits. */
 const storedPictures = (page: Page) =>
   page.evaluate(async () => {
@@ -35,7 +37,8 @@ for (const [road, leave] of [
       (sandbox.control.received().analytics.flat() as { name: string; profile?: object }[]).filter(
         ({ name }) => name === 'ZV_tavrel_App_signIn',
       );
-    await expect.poll(signIns).toHaveLength(2); // events are sent every ten seconds
+    await page.clock.runFor(10_000); // by then events are sent
+    await expect.poll(signIns).toHaveLength(2);
     expect(signIns().at(-1)?.profile).toBeUndefined();
     forgive(problems, /status of 401/);
   });
@@ -49,7 +52,7 @@ journey('whoever signs in right after a sign-out keeps what is theirs', async ({
   await pick(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toBeVisible();
   await expect(button(page, 'Help & Support').first()).toBeVisible();
-  await page.waitForTimeout(4500); // the last person's data would go by now
+  await page.clock.runFor(5000); // the last person's data would go by now
   await tab(page, 'Profile').click();
   await expect(page.getByText('Ravi Menon')).toBeVisible();
 });

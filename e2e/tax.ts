@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn } from './journey';
+import { button, expect, goTo, signIn } from './journey';
 
 export const declarationCalls = /^\/payroll\/v1\/investment-declarations/;
 
 /** Opens a screen of the home tab from its address. */
 export async function openTax(page: Page, person: string, screen = 'ITDeclaration'): Promise<void> {
   await signIn(page, person);
-  await page.goto(`/home/${screen}`);
+  await goTo(page, `/home/${screen}`);
 }
 
 export const sections = {

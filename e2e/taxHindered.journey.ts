@@ -1,4 +1,4 @@
-import { button, expect, forgive, goOffline, holdAnswers, journey, signIn, unanswered } from './journey';
+import { button, expect, forgive, goOffline, goTo, holdAnswers, journey, signIn, unanswered } from './journey';
 import { pullDown } from './payroll';
 import { chooseYear, declared, openSection, openTax, saveButton } from './tax';
 
@@ -60,7 +60,7 @@ journey('a closed window and the new regime leave nothing to edit', async ({ pag
 journey('without a network the page says so, and loads when it is back', async ({ page, problems }) => {
   await signIn(page, 'Asha Rao');
   await goOffline(page);
-  await page.goto('/home/ITDeclaration');
+  await goTo(page, '/home/ITDeclaration');
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.context().setOffline(false);
   await expect(page.getByText('Details')).toBeVisible();

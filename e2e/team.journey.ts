@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { journey } from './attendance';
-import { button, callsTo, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
+import { button, callsTo, drawn, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
 import { showWholeTeam } from './wholeTeam';
 
 const openTeam = async (page: Page, name = 'Ravi Menon') => {
@@ -147,7 +147,7 @@ midweek('a late answer fills no list but its own', async ({ page, sandbox }) => 
   await expect(button(page, /^Neha Das/i)).toBeVisible();
 });
 
-journey('a search that was cleared or closed stays so', async ({ page, sandbox }) => {
+journey.extend({ hasFakedClock: true })('a search that was cleared or closed stays so', async ({ page, sandbox }) => {
   await openTeam(page);
   await button(page, 'See all 13').click();
   await button(page, 'Search employee name').click();
@@ -160,7 +160,7 @@ journey('a search that was cleared or closed stays so', async ({ page, sandbox }
   await expect(found(page, /^Asha Rao/i)).toHaveCount(0);
   await page.keyboard.type('neha');
   await button(page, 'Back').last().click();
-  await page.waitForTimeout(800);
+  await page.clock.runFor(1000);
   expect(callsTo(sandbox, /employee\/search.*neha/)).toHaveLength(0);
 });
 
@@ -199,7 +199,7 @@ journey('a position that is found late takes nobody back to the top of the list'
   await scrollTo(page, member);
   await page.evaluate(() => dispatchEvent(new Event('found')));
   await expect.poll(() => callsTo(sandbox, /employee-site-list.*pageNumber/).length).toBeGreaterThan(0);
-  await page.waitForTimeout(500);
+  await drawn(page);
   await expect(member).toBeInViewport();
 });
 
@@ -216,7 +216,7 @@ journey('coming back from a member, the list is where it was, with the member as
   await back(page);
   await expect(member).toBeInViewport();
   await expect.poll(() => callsTo(sandbox, /employees\?.*pageNumber/).length).toBe(before + 1);
-  await page.waitForTimeout(500);
+  await drawn(page);
   expect(await member.boundingBox()).toEqual(place);
 });
 

@@ -19,6 +19,8 @@ const journey = plainJourney.extend<{ host: Awaited<ReturnType<typeof startPlain
   baseURL: async ({ host }, provide) => provide(host.url),
 });
 
+journey.use({ keepsItself: true });
+
 /** Settles when the browser keeps the build whole that the host has now. */
 const whenKept = (page: Page) =>
   page.evaluate(async () => {

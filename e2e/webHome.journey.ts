@@ -174,7 +174,7 @@ for (const [name, addressOf] of [
   ['a page whose address only contains a start page', (host: string) => `${host}/web/x?${host}/pwa/home/`],
   ['a frame inside the page', undefined],
 ] as const)
-  journey(`${name} asks for a sign-out in vain`, async ({ page, sandbox }) => {
+  journey.extend({ hasFakedClock: true })(`${name} asks for a sign-out in vain`, async ({ page, sandbox }) => {
     const foreign = addressOf?.(sandbox.url) ?? `${sandbox.url}/web/frame`;
     await page.route(foreign, (route) => route.fulfill({ contentType: 'text/html', body: signingOut }));
     const body = addressOf ? `<script>location.replace('${foreign}')</script>` : `<iframe src="${foreign}"></iframe>`;
@@ -182,7 +182,7 @@ for (const [name, addressOf] of [
     await signIn(page, 'Imran Sheikh');
     const inPage = addressOf ? webPage(page) : webPage(page).frameLocator('iframe');
     await expect(inPage.getByText('Foreign')).toBeVisible();
-    await page.waitForTimeout(1000);
+    await page.clock.runFor(1000);
     expect(callsTo(sandbox, /logout/)).toEqual([]);
   });
 

@@ -138,12 +138,12 @@ journey('a learning service that fails or hangs closes the app to nobody who has
   forgive(problems, /status of 503/);
 });
 
-journey('a module closes nothing to people without the web home', async ({ page, sandbox, problems }) => {
+journey.extend({ hasFakedClock: true })('a module closes nothing to people without the web home', async ({ page, sandbox, problems }) => {
   sandbox.control.setModule('unfinished');
   await signIn(page, 'Asha Rao');
   await expect(dashboard(page)).toBeVisible();
   await goOffline(page);
-  await page.waitForTimeout(500);
+  await page.clock.runFor(1000);
   await expect(dashboard(page)).toBeVisible();
   forgive(problems, unanswered);
 });
