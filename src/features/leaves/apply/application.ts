@@ -17,16 +17,18 @@ export interface Application {
   isForOthers: boolean;
 }
 
+export const isHalfDay = ({ type: { isHalfDayAllowed = false }, duration }: Application) => isHalfDayAllowed && duration === 'HALF_DAY';
+
 /** The body for the service, which needs the fields in this order. */
-export async function toFormData({ type, document, ...application }: Application): Promise<FormData> {
-  const isHalf = type.isHalfDayAllowed && application.duration === 'HALF_DAY';
+export async function toFormData(application: Application): Promise<FormData> {
+  const { type, document } = application;
   const isCompOff = type.name === compOffName;
   const fields: [name: string, value: string | Blob | false | undefined][] = [
     ['startDate', application.startDate],
     ['endDate', application.endDate],
     ['siteId', application.siteId],
     ['leaveDuration', type.isHalfDayAllowed && application.duration],
-    ['leaveSlot', isHalf && application.slot],
+    ['leaveSlot', isHalfDay(application) && application.slot],
     ['reason', application.message.trim()],
     ['file', document && (await files.toFormPart(document.uri, document))],
     isCompOff ? ['compOffName', 'COMP_OFF'] : ['leaveName', type.name],

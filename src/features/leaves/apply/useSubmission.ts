@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { useIsHere } from '@/ui/kit/useIsHere';
 import { applyLeaveWithAttachment } from '../service/applications';
-import { toFormData, type Application } from './application';
+import { isHalfDay, toFormData, type Application } from './application';
 
 /**
  * Sends the form once, then leads on. Who has left the form meanwhile stays where they are, and gets a message only
@@ -31,7 +31,8 @@ export function useSubmission(empId: string) {
     try {
       const formData = await toFormData(application);
       const { type, siteId, startDate, endDate } = application;
-      const outcome = await dispatch(applyLeaveWithAttachment({ name: type.name, siteId, startDate, endDate, empId, formData }));
+      const leave = { name: type.name, siteId, startDate, endDate, isHalfDay: isHalfDay(application) };
+      const outcome = await dispatch(applyLeaveWithAttachment({ ...leave, empId, formData }));
       if ('error' in outcome) throw outcome.error;
       setIsDone(true);
     } catch (error) {

@@ -5,6 +5,7 @@ import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { Day } from '@/store/types';
+import type { HistoryRow } from '../history/history';
 import { fetchLeaveHistory } from './quota';
 
 interface Place {
@@ -36,9 +37,13 @@ interface NewLeave extends Place {
   name: string;
   startDate: Day;
   endDate: Day;
+  isHalfDay: boolean;
 }
 
-export const applyLeaveWithAttachment = ({ formData, name, startDate, endDate, ...place }: NewLeave) =>
+/** As the history tells it. What a supervisor applies for is approved at once. */
+const toApplication = ({ days, type, ...row }: HistoryRow) => ({ ...row, isHalfDay: days === 0.5, isRefused: type === 'GRANTED' });
+
+export const applyLeaveWithAttachment = ({ formData, name, startDate, endDate, isHalfDay, ...place }: NewLeave) =>
   sendAndReload((state) => ({
     transaction: 'Apply leave',
     key: 'applyLeave',
@@ -47,8 +52,8 @@ export const applyLeaveWithAttachment = ({ formData, name, startDate, endDate, .
     headers: { 'Content-Type': 'multipart/form-data' },
     body: formData,
     proof: {
-      sent: { name, startDate, endDate, siteId: place.siteId, type: 'APPLIED' },
-      read: () => fetchLeaveHistory(place.empId),
+      sent: { name, startDate, endDate, siteId: place.siteId, isHalfDay, isRefused: false },
+      read: async () => (await fetchLeaveHistory(place.empId)).map(toApplication),
       takesRefusal: true,
     },
   }));
