@@ -2,7 +2,7 @@ import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/types';
 import { replacedRequesters } from './desk/replacedRequesters';
 
-/** Sets the requesters back of tickets whose rating was cut short by a closed app or a lost network. */
+/** Gives tickets back to their requesters where a closed app or a lost network has cut a rating short. */
 export async function giveTicketsBack(): Promise<void> {
   try {
     if ((await replacedRequesters.read()).length === 0) return;
@@ -13,7 +13,7 @@ export async function giveTicketsBack(): Promise<void> {
   }
 }
 
-/** Does so with the first network, as a sign-out would delete the stored requesters. */
+/** Gives them back as soon as there is a network: a sign-out would delete the note of whose they are. */
 export const watchCutRatings = (): Unsubscribe =>
   connectivity.subscribe(({ isInternetReachable }) => {
     if (isInternetReachable) void giveTicketsBack();

@@ -33,8 +33,8 @@ function prepare(isRunning: boolean, isConnected: boolean): void {
 }
 
 /**
- * Finds out whether a shift runs, once no sync does, and puts the right screen in place of this one. Gives how far
- * below its place the card is.
+ * Finds out whether a shift runs, once no sync does, and puts the right screen in place of this one. Gives the
+ * card's distance below its place.
  */
 export function useEntry() {
   const replace = useReplace();

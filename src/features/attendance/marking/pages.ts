@@ -57,7 +57,7 @@ export function pageOfLog(siteLogs: SiteLogs, log: Log, storedPicture?: string):
   };
 }
 
-/** The same of a shift of which an earlier version has stored only where and when it began. */
+/** The same for a shift that an earlier version of the app has stored: it kept only where and when the shift began. */
 export function pageOfStart(loginTime: UtcText, { siteId, shiftId }: { siteId: string; shiftId: string }): StatusPageData {
   const { profilePic, empPic } = store.getState().dashboard;
   return {

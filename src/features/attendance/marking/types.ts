@@ -59,7 +59,7 @@ export interface FaceMarkResult {
   reqUUID: string;
   /** Whether the phone knew where it was. */
   hasPosition: boolean;
-  /** Whether it ends a shift, or will: by the service's word, else as it was meant. */
+  /** Whether it ends a shift: as the service says, or until then as it was meant. */
   isEnd: boolean;
   /** Why it was refused, in words for the person. */
   message: string;

@@ -29,8 +29,8 @@ const prepare = (sites: readonly Site[], state: RootState) =>
   );
 
 /**
- * Offers the sites around the phone and chooses the first. Tells the last page of the sites farther away that has come.
- * Fails without a position, or without an answer. Who is on the way keeps the lists until there is a site around.
+ * Offers the sites around the phone and chooses the first. Gives how many pages of the sites farther away have come. Fails
+ * without a position, or without an answer. While the person is on the way to a site, the lists stay until one is around.
  */
 export const loadSites =
   (signal: AbortSignal, isOnTheWay = false): AppThunk<Promise<number>> =>

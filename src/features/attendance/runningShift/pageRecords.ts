@@ -51,6 +51,6 @@ export function lookOf({ errorMessage, isNoInternet }: StatusPageData) {
   return isNoInternet ? STATUS_BAR_COLORS.LIGHT_GREY : STATUS_BAR_COLORS.LIGHT_GREEN;
 }
 
-/** Whether the shift's time isn't over yet; a time that isn't known is. */
+/** Whether a shift that ended now would end before its time. One without a known time never does. */
 export const endsEarly = ({ pValue }: StatusPageData, milliseconds: number) =>
   !!pValue && durationOf(pValue) > milliseconds;

@@ -13,7 +13,10 @@ export interface ServiceShift {
 export const shiftsIn = (logs: readonly SiteLogs[]): ServiceShift[] =>
   logs.flatMap((site) => site.logs ?? []).map(({ loginTime, logoutTime }) => ({ start: loginTime, end: logoutTime || undefined }));
 
-/** The shift that the service would end by a capture: the one that it names, whatever the phone's clock said, or one that began before. */
+/**
+ * The running shift that the service would end by a capture. The phone's clock may have been wrong: the shift that the
+ * capture names counts whenever it began, any other only if it began before.
+ */
 const runningFor = ({ login_time, session_id }: CaptureRow, shifts: readonly ServiceShift[]) =>
   shifts.find(
     ({ start, end }) => !end && isOpen(start, Number(session_id)) && (start === login_time || start <= utcTextOf(session_id)),

@@ -14,7 +14,7 @@ const patience = 3;
 /** In milliseconds. An older capture waits for nothing that may never come. */
 const longestWait = 18 * 3_600_000;
 const isOld = ({ session_id }: CaptureRow, wait = longestWait) => Date.now() - Number(session_id) > wait;
-/** For a start behind an end that the service fails to take: it may be out of order for a day. */
+/** How long a start waits for the end before it to be taken: the service may be out of order for a day. */
 const longestWaitForEnd = 3 * 24 * 3_600_000;
 
 const unreadablePicture: Refusal = { message: 'messages.marking.stored_unreadable' satisfies TranslationKey, type: '' };

@@ -9,7 +9,7 @@ import { readTickets, valueIn } from './ticketFields';
 
 interface Unanswered {
   ticket: NewTicket['ticket'];
-  /** The first time. */
+  /** When it was sent first. */
   sentAt: number;
 }
 

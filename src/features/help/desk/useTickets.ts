@@ -42,7 +42,7 @@ export function useTickets(given?: TicketLists) {
     }
   }, [employeeCode]);
 
-  // A ticket can arrive after its form was left. A page below another one loads at the way back anyway.
+  // A ticket can arrive after its form was left. While the page lies below another it needn't load: it does so when it shows again.
   useReloadAfterChange('tickets', () => {
     if (navigation.isFocused()) void load();
   });

@@ -8,7 +8,7 @@ import { Section } from './Section';
 /** The same in every language. */
 const strings = { pfNumber: 'PF no.', esiNumber: 'ESI no.', state: 'State' };
 
-/** Which funds and taxes the law asks for apply to the person. */
+/** Whether each fund and tax that the law prescribes applies to the person. */
 export function OtherDetails({ profile: { profile = {}, financeDetails = {} } }: { profile: PayrollProfile }) {
   const translate = useTranslate();
   const lineOf = (name: 'pfNumber' | 'esiNumber') => `${strings[name]}: ${financeDetails[name] || '--'}`;

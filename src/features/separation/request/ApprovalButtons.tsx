@@ -7,7 +7,7 @@ import { officialStyles } from '../shared/officialStyles';
 
 interface ApprovalButtonsProps {
   onAccept: () => void;
-  /** Spelt so. */
+  /** The name is a given one. */
   acceptDiabled?: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface RequiredKeys {
 interface ListToFormat {
   empList?: readonly (ListedEmployee | null)[];
   requiredKeys: RequiredKeys;
-  /** Employee id → path of the face, "" without one; whoever's could not be asked is missing. */
+  /** Employee id → path of the face: "" where none is registered, missing where nobody could tell. */
   empFaceObj?: Record<string, string | undefined>;
   isFacePending?: boolean;
 }

@@ -7,7 +7,7 @@ import type { ListedEmployee } from '../types';
 export const employeeKeys: RequiredKeys = { defaultRoleName: 'defaultRole', empId: 'uuid' };
 export const attendanceKeys: RequiredKeys = { defaultRoleName: 'defaultRoleName', empId: 'empId' };
 
-/** Employee id → path of the face, "" without one. Whoever's registration can't be asked is missing. */
+/** Employee id → path of the face: "" where none is registered, missing where nobody could tell. */
 async function findFaces(employees: ListedEmployee[], idKey: RequiredKeys['empId']) {
   const faces = await Promise.all(
     employees.map(async (employee) => {

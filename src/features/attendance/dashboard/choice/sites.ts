@@ -12,7 +12,7 @@ export interface DashboardSite extends Partial<Site> {
   daysOff: DayStatus[];
 }
 
-/** The sites of a list. One of another day has no shifts for oneself. */
+/** The sites of a list. A list that was loaded on another day has no shifts for oneself. */
 export function readSites(list: DaySiteList, reports: SiteReports[], day: Day): DashboardSite[] {
   const rostered = new Map(sitesOfDay(list, day)?.map((site) => [site.siteId, site.shifts]));
   return (list.data ?? []).map((site) => ({

@@ -6,7 +6,7 @@ import type { useSheet } from '../useSheet';
 export interface SelectionModalProps {
   facts: CardFacts;
   sites: readonly DashboardSite[];
-  /** By the search. */
+  /** The sites that the search has found. */
   found: readonly DashboardSite[];
   roles: readonly SiteRole[];
   role?: Partial<SiteRole>;

@@ -81,7 +81,7 @@ function Choice({ filterObj, onApplyFilter, onClose }: ChoiceProps) {
     setSearchText('');
   };
   const clearAll = () => {
-    // Employees come last of those that the person may decide for.
+    // The last of those for whom the person may decide are the employees.
     setAppliedFilter({ REQUEST_BY: [groups.REQUEST_BY?.at(-1) ?? employeeEntry] });
     open(group === 'SUB_VENDOR' ? 'VENDOR' : group);
   };
