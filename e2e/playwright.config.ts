@@ -12,7 +12,7 @@ process.env.TZ = phone.timezoneId;
 export default defineConfig({
   testDir: __dirname,
   testMatch: '*.journey.ts',
-  globalSetup: './media/films.ts',
+  globalSetup: './prepare.ts',
   outputDir: path.join(__dirname, '../.cache/journeys'),
   fullyParallel: true,
   // A journey mostly waits.

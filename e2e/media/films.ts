@@ -16,8 +16,7 @@ async function draw(target: string, people: 1 | 3) {
   await rename(draft, target);
 }
 
-/** Runs before the journeys begin. */
-export default async function drawFilms() {
+export async function drawFilms() {
   await mkdir(path.dirname(cameraFilm), { recursive: true });
   await Promise.all([draw(cameraFilm, 1), draw(groupFilm, 3)]);
 }
