@@ -81,7 +81,16 @@ const styles = StyleSheet.create({
   title: { color: colors.navyBlue, ...font.interBold, fontSize: size[24], textTransform: 'capitalize' },
   count: { marginTop: size[8] },
   // The way back stays free.
-  cover: { position: 'absolute', top: size[64], bottom: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  cover: {
+    position: 'absolute',
+    top: size[64],
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none', // another document can be opened meanwhile
+  },
   // Lets presses above the card through to the dimmed page, which closes it.
   sheet: { justifyContent: 'flex-end', backgroundColor: colors.transparent, pointerEvents: 'box-none' },
 });

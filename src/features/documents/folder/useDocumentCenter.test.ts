@@ -38,3 +38,20 @@ test.each<[string, Mode, object | undefined, object, { fetched: number; opened: 
     told: result.current.popup?.location,
   }).toEqual(expected);
 });
+
+test('a slow document is fetched once and holds up no other', async () => {
+  jest.clearAllMocks();
+  jest.mocked(findSaved as jest.Mock).mockResolvedValue(undefined);
+  jest.mocked(saveFile as jest.Mock).mockReturnValueOnce(new Promise(() => undefined)).mockResolvedValue(inDownloads);
+  const { result } = renderHook(useDocumentCenter);
+  const press = (documentId: string) =>
+    act(async () => {
+      void result.current.downloadFile('D', { documentId, name: 'Letter', documentType: 'PDF' });
+      await new Promise(setImmediate);
+    });
+  await press('1');
+  await press('1');
+  await press('2');
+  expect(saveFile).toHaveBeenCalledTimes(2);
+  expect(result.current).toMatchObject({ loading: true, popup: { location: inDownloads.fileName } });
+});

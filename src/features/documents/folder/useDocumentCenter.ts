@@ -19,7 +19,7 @@ const events = { V: 'ZV_profile_my_documents_view', D: 'ZV_profile_my_documents_
 
 const endingOf = ({ documentType = '' }: EmployeeDocument) => documentType.toLowerCase().replace(/\W/g, '');
 
-/** The documents of the opened folder, which can be viewed and saved, one at a time. */
+/** The documents of the opened folder, which can be viewed and saved. */
 export function useDocumentCenter() {
   const translate = useTranslate();
   const navigation = useNavigation();
@@ -30,7 +30,8 @@ export function useDocumentCenter() {
   const mayDownload = useRight('EMPLOYEE_DOCUMENT:DOWNLOAD');
   const [loading, setLoading] = useState(false);
   const [popup, setPopup] = useState<PopupData>();
-  const isBusy = useRef(false);
+  /** Ids of the documents that are on their way: a slow one holds up no other. */
+  const awaited = useRef(new Set<string>());
   useEffect(() => createEvent('ZV_profile_my_documents_all_documents'), []);
 
   const refuse = (reason: TranslationKey) =>
@@ -74,16 +75,16 @@ export function useDocumentCenter() {
 
   const downloadFile = async (mode: Mode, document: EmployeeDocument) => {
     if (!mayDownload) return refuse('fendra_app.document_center.no_download_permission');
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (awaited.current.has(document.documentId)) return;
+    awaited.current.add(document.documentId);
     try {
       await session.during(show(mode, document));
     } catch (error) {
       console.warn('A document could not be fetched', (error as Error).message);
       if (navigation.isFocused()) refuse('fendra_app.document_center.download_error_message');
     } finally {
-      isBusy.current = false;
-      setLoading(false);
+      awaited.current.delete(document.documentId);
+      setLoading(awaited.current.size > 0);
     }
   };
 
