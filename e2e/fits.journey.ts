@@ -10,7 +10,6 @@ import { expect, forgive, journey as plainJourney, pick, type Sandbox } from './
 
 /** A Friday with a week of logs before it. */
 const journey = plainJourney.extend({ now: new Date('2027-02-12T10:00:00+05:30') });
-journey.use({ serviceWorkers: 'block' }); // they'd bring the camera its face finder
 
 const phones = [
   { width: 320, height: 568 },
@@ -279,24 +278,26 @@ function findFaults(words: string[]): string[] {
   return [...new Set(faults)];
 }
 
-for (const viewport of phones)
-  for (const [code, table] of Object.entries(languages))
-    for (const [person, [name, stops]] of Object.entries(tours))
-      journey(`every screen of ${name} fits a phone of ${viewport.width} × ${viewport.height} in ${code}`, async ({ page, sandbox, problems }) => {
-        journey.setTimeout(300_000);
-        await page.setViewportSize(viewport);
-        await page.route(/\/models/, (call) => call.abort());
-        page.setDefaultTimeout(15_000);
-        await open(page, sandbox, person, name, code);
-        const [texts, english] = [table, en_IN].map(textsByPath);
-        const words = [...texts, ...english].filter(([key]) => !mayBeCut.includes(key as TranslationKey)).map(([, text]) => text.trim());
-        for (const [route, address, ...steps] of stops) {
-          await page.goto(address);
-          for (const step of steps) await (typeof step === 'function' ? step(page, sandbox) : press(page, step, texts, english));
-          const where = [route, ...steps.map((step) => (typeof step === 'function' ? '…' : step))].join(' ');
-          if (!firstRoutes.includes(route)) await expect(page, where).toHaveURL(new RegExp(`/${route}(/|$)`));
+for (const [code, table] of Object.entries(languages))
+  for (const [person, [name, stops]] of Object.entries(tours))
+    journey(`every screen of ${name} fits a small phone in ${code}`, async ({ page, sandbox, problems }) => {
+      journey.setTimeout(300_000);
+      page.setDefaultTimeout(15_000);
+      await open(page, sandbox, person, name, code);
+      const [texts, english] = [table, en_IN].map(textsByPath);
+      const words = [...texts, ...english].filter(([key]) => !mayBeCut.includes(key as TranslationKey)).map(([, text]) => text.trim());
+      for (const [route, address, ...steps] of stops) {
+        await page.setViewportSize(phones[0]);
+        await page.goto(address);
+        for (const step of steps) await (typeof step === 'function' ? step(page, sandbox) : press(page, step, texts, english));
+        const where = [route, ...steps.map((step) => (typeof step === 'function' ? '…' : step))].join(' ');
+        if (!firstRoutes.includes(route)) await expect(page, where).toHaveURL(new RegExp(`/${route}(/|$)`));
+        for (const phone of phones) {
+          await page.setViewportSize(phone);
           await settle(page, where, route === alwaysLoading);
-          await expect.configure({ soft: true }).poll(() => page.evaluate(findFaults, words), { message: where, timeout: 3000 }).toEqual([]);
+          const message = `${where}, ${phone.width} wide`;
+          await expect.configure({ soft: true }).poll(() => page.evaluate(findFaults, words), { message, timeout: 3000 }).toEqual([]);
         }
-        forgive(problems, /status of 500|ERR_FAILED/);
-      });
+      }
+      forgive(problems, /status of 500/);
+    });
