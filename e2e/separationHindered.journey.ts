@@ -155,6 +155,7 @@ journey('whoever is signed out in the middle of a change hears of it when he is 
     if (next === 'Asha Rao') break;
     await expect(cutOff).toBeVisible();
     await page.reload(); // the notice stays for a while
+    await expect(tab(page, 'Profile')).toBeVisible();
   }
   await expect(tab(page, 'Profile')).toBeVisible();
   expect(await cutOff.count()).toBe(0);
