@@ -1,10 +1,5 @@
 import { dayjs, readDate } from '@/services/dates';
 import { convertNumberToEnglish } from '@/services/formatters';
-import type { InsuredMember } from '@/store/types';
-
-/** A missing part leaves its blank in the name. */
-export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Partial<InsuredMember>) =>
-  `${firstName} ${middleName} ${lastName}`;
 
 /** In whole years. */
 export function calculateAge(dob?: string): string {

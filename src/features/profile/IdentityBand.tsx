@@ -1,11 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { files } from '@/platform/files';
+import { fullNameOf } from '@/services/formatters/fullNameOf';
 import { useAppSelector } from '@/store';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { fullNameOf, workClassKeyOf } from './person';
+import { workClassKeyOf } from './person';
 
 export function IdentityBand() {
   const translate = useTranslate();

@@ -1,5 +1,6 @@
 import { setLocaleString } from '@/languages';
-import { addressLineOf, fullNameOf, genderTextOf, getFirstLetterAndLastLetterOfOrgName, workClassKeyOf } from './person';
+import { fullNameOf } from '@/services/formatters/fullNameOf';
+import { addressLineOf, genderTextOf, getFirstLetterAndLastLetterOfOrgName, workClassKeyOf } from './person';
 
 test.each([
   ['Acme Corp', 'AE'],

@@ -3,9 +3,6 @@ import type { UserData } from '@/store/types';
 
 type Person = Partial<UserData>;
 
-export const fullNameOf = ({ firstName = '', middleName = '', lastName = '' }: Person) =>
-  [firstName, middleName, lastName].join(' ');
-
 export function addressLineOf({ addresses }: Person): string {
   const { addressLine1 = '-', addressLine2, city, state, country, pincode } = addresses?.[0] ?? {};
   return [addressLine1, addressLine2, city, state, country, pincode].map((part) => part ?? '').join(' ');

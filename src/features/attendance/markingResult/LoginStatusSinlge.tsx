@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { formatPlain, useTranslate } from '@/languages';
 import { readDate, today } from '@/services/dates';
+import { fullNameOf } from '@/services/formatters/fullNameOf';
 import { useAppSelector } from '@/store';
 import { sitesOfDay, type MarkingSession } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -8,7 +9,6 @@ import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { loginStatusStyles } from '../marking/results/loginStatusStyles';
-import { fullNameOf } from '../shared/fullNameOf';
 import { RetakeButton } from './RetakeButton';
 import { SendingFaces } from './SendingFaces';
 import { SyncNotice } from './SyncNotice';

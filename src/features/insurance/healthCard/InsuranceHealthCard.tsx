@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { crashReports } from '@/platform/crashReports';
 import { downloadS3File, endingOf } from '@/services/downloads';
+import { fullNameOf } from '@/services/formatters/fullNameOf';
 import { useReplace } from '@/services/navigation';
 import { isWebAddress } from '@/services/webAddress';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,7 +16,7 @@ import { Avatar } from '../Avatar';
 import { EmployeeDetailsRow, PolicyPage } from '../PolicyPage';
 import { getInsuranceHealthCardDetails } from '../service';
 import { Relations } from '../tables';
-import { calculateAge, fullNameOf } from '../texts';
+import { calculateAge } from '../texts';
 import { Card } from './Card';
 
 const nobody: Partial<InsuredMember> = {};

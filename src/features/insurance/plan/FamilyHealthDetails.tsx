@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text } from 'react-native';
+import { fullNameOf } from '@/services/formatters/fullNameOf';
 import { useAppDispatch } from '@/store';
 import type { InsuredMember } from '@/store/types';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
@@ -9,7 +10,6 @@ import { colors, size } from '@/ui/theme';
 import { Avatar } from '../Avatar';
 import { setInsuranceHealthCardDetails } from '../service';
 import { Relations } from '../tables';
-import { fullNameOf } from '../texts';
 
 interface FamilyHealthDetailsProps {
   insured: readonly InsuredMember[];

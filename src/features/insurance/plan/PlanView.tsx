@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { fullNameOf } from '@/services/formatters/fullNameOf';
 import { openOutside } from '@/services/openOutside';
 import { listIn } from '@/services/requests';
 import { useAppSelector } from '@/store';
@@ -10,7 +11,7 @@ import { useIsNarrow } from '@/ui/kit/page/useIsNarrow';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { EmployeeDetailsRow, PolicyPage } from '../PolicyPage';
-import { fullNameOf, sumText, validityText } from '../texts';
+import { sumText, validityText } from '../texts';
 import { Benefits } from './Benefits';
 import { ClaimSteps } from './ClaimSteps';
 import { FamilyHealthDetails } from './FamilyHealthDetails';
