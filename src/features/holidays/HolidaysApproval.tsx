@@ -17,13 +17,13 @@ import { ActivityLoader } from '@/ui/kit/loaders/ActivityLoader';
 import { Page } from '@/ui/kit/page/Page';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
+import { createApprovalEvent } from './approvals/createApprovalEvent';
 import { isInForce } from './approvals/filter';
 import { FilterBar } from './approvals/FilterBar';
 import { FilterComp } from './approvals/FilterComp';
 import { HolidayPendingItem } from './approvals/HolidayPendingItem';
 import { OptionalHolidayBS } from './approvals/OptionalHolidayBS';
 import { holidayRequests } from './approvals/service';
-import { tell } from './approvals/tell';
 import type { HolidayApprovalRecord } from './approvals/types';
 import { useFilter } from './approvals/useFilter';
 
@@ -36,9 +36,9 @@ export default function HolidaysApproval() {
   const [opened, open] = useListed(list.rows);
   const { isApproving, rejected, askForComment, approve, reject } = useDecision(requests);
   const close = () => open();
-  useEffect(() => tell('viewed'), []);
+  useEffect(() => createApprovalEvent('viewed'), []);
   const onApprove = (request: HolidayApprovalRecord) => {
-    tell('approved');
+    createApprovalEvent('approved');
     if (!request.isLocked) close();
     void approve(request);
   };
@@ -47,12 +47,12 @@ export default function HolidaysApproval() {
     onOpen: open,
     onApprove,
     onReject(request) {
-      tell('rejected');
+      createApprovalEvent('rejected');
       askForComment(request);
     },
   });
   const openTab = (next: RequestStatus) => {
-    tell('viewed', next);
+    createApprovalEvent('viewed', next);
     panel.forget();
     show({ status: next });
   };
@@ -106,7 +106,7 @@ export default function HolidaysApproval() {
         isOpen={!!rejected}
         onClose={() => askForComment()}
         onReject={(comment) => {
-          tell('rejectedwithcomments');
+          createApprovalEvent('rejectedwithcomments');
           return reject(comment);
         }}
       />

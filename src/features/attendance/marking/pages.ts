@@ -70,3 +70,13 @@ export function pageOfStart(loginTime: UtcText, { siteId, shiftId }: { siteId: s
     shiftID: shiftId,
   };
 }
+
+/** A page from its JSON text; undefined when it is none. */
+export function readPage(text: string | null): StatusPageData | undefined {
+  try {
+    const page: unknown = JSON.parse(text ?? '');
+    return typeof page === 'object' && page !== null ? (page as StatusPageData) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -8,7 +8,7 @@ import { session } from '@/session';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
 import { waitedSince } from './clock';
 import { pressOf } from './markings';
-import { pageOfCapture, pageOfLog, pageOfStart } from './pages';
+import { pageOfCapture, pageOfLog, pageOfStart, readPage } from './pages';
 import type { OpenShift, StatusPageData } from './types';
 
 /** The person's shift: the one that runs, else the end of the last. */
@@ -59,15 +59,6 @@ const shiftKeys = ['STATUS_LOGIN_DATA', 'siteId', 'shiftId', 'loginTime', 'logou
 let unwritten: { record: ShiftRecord; isCurrent(): boolean } | undefined;
 
 const inOrder = createQueue();
-
-function readPage(text: string | null): StatusPageData | undefined {
-  try {
-    const page: unknown = JSON.parse(text ?? '');
-    return typeof page === 'object' && page !== null ? (page as StatusPageData) : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 async function readStored(): Promise<ShiftRecord> {
   if (unwritten?.isCurrent()) return unwritten.record;

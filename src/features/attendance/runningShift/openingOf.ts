@@ -1,6 +1,6 @@
 import type { Marking, StatusScreenParams } from '../marking/markings';
 import type { ChosenForCapture, RunningShift, StatusPageData } from '../marking/types';
-import { chosenFor, readRecord } from './pageRecords';
+import { chosenFor, readRunning } from './pageRecords';
 
 export type Opening = { marking: Marking } | { running: StatusPageData; elapsed: number; chosen: ChosenForCapture };
 
@@ -17,6 +17,6 @@ export function openingOf(params: Partial<StatusScreenParams>): Opening | undefi
   if (!subject || used.has(keyOf(subject))) return undefined;
   used.add(keyOf(subject));
   if ('press' in subject) return { marking: subject };
-  const running = readRecord(subject.statusPageData);
+  const running = readRunning(subject.statusPageData);
   return running && { running, elapsed: subject.timerCount, chosen: chosenFor(subject) };
 }

@@ -1,7 +1,7 @@
 import { setLocaleString } from '@/languages';
 import { readSiteShift } from '@/services/offline';
 import { STATUS_BAR_COLORS } from '@/ui/theme';
-import { siteAndShift } from '../marking/pages';
+import { readPage, siteAndShift } from '../marking/pages';
 import { durationOf } from '../marking/shiftProgress';
 import type { ChosenForCapture, FaceMarkResult, RunningShift, StatusPageData } from '../marking/types';
 
@@ -17,19 +17,15 @@ export const refusedPage = (chosen: ChosenForCapture, result?: FaceMarkResult): 
   buttonText: setLocaleString('fendra_app.tavrel_revamp.attendance_marking_failed'),
 });
 
-/** A handed-over record; undefined when it is none. */
-export function readRecord(text: string): StatusPageData | undefined {
-  try {
-    const record: StatusPageData | null = JSON.parse(text);
-    return record?.loginTimeText ? record : undefined;
-  } catch {
-    return undefined;
-  }
+/** The page of a running shift; undefined when the text holds none. */
+export function readRunning(text: string): StatusPageData | undefined {
+  const page = readPage(text);
+  return page?.loginTimeText ? page : undefined;
 }
 
 /** The choice behind a shift that was running when the page opened. */
 export function chosenFor({ selectedSiteId, selectedShiftId, statusPageData }: RunningShift): ChosenForCapture {
-  const { siteText = '', shiftText = '', roleText = '', site_shift } = readRecord(statusPageData) ?? {};
+  const { siteText = '', shiftText = '', roleText = '', site_shift } = readRunning(statusPageData) ?? {};
   const { siteName, shiftName } = site_shift ? readSiteShift(site_shift) : { siteName: siteText, shiftName: shiftText };
   return { siteName, shiftName, siteAddress: '', roleName: roleText, roleId: '', selectedSiteId, selectedShiftId };
 }

@@ -27,7 +27,7 @@ export async function getITComputations(year: string, clientId: string | number)
   return readAmounts(data || {});
 }
 
-/** Saves the detailed sheet. */
+/** Saves the detailed sheet of the computation. The name is a given one. */
 export async function downloadPayslip(year: string, clientId: string | number): Promise<void> {
   try {
     const { data } = await send<{ url: string }>({ url: reports`/${year}/documents?clientId=${clientId}` });
