@@ -18,6 +18,7 @@ interface AppButtonProps {
   showIndicator?: boolean;
 }
 
+/** A dark or a light button, for two choices side by side and for forms without a `SubmitBar`. */
 export function AppButton({
   text,
   theme = ButtonTheme.DARK,

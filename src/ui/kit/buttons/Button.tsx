@@ -20,6 +20,7 @@ interface ButtonProps {
   showNormalButton?: boolean;
 }
 
+/** A page's or a sheet's main button. `SendButton` is one that shows its work under way. */
 export function Button({ showNormalButton = false, ...props }: ButtonProps) {
   return showNormalButton ? <PlainButton {...props} /> : <WideButton {...props} />;
 }

@@ -12,6 +12,7 @@ interface PictureButtonProps extends Omit<SmallPressableProps, 'children' | 'acc
   pictureStyle?: StyleProp<ImageStyle>;
 }
 
+/** A small picture to press, such as a cross or an arrow. */
 export const PictureButton = ({ picture, label, pictureSize = 24, pictureStyle, ...press }: PictureButtonProps) => (
   <SmallPressable accessibilityRole="button" accessibilityLabel={label} {...press}>
     <Image

@@ -4,6 +4,7 @@ export interface TappableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Makes one button of whatever it holds. */
 export const Tappable = ({ style, ...press }: TappableProps) => (
   <Pressable accessibilityRole="button" {...press} style={({ pressed }) => [style, pressed && styles.pressed]} />
 );

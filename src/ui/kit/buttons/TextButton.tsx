@@ -8,6 +8,7 @@ interface TextButtonProps extends Omit<SmallPressableProps, 'children'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
+/** Words to press, without a frame. */
 export const TextButton = ({ text, textStyle, ...press }: TextButtonProps) => (
   <SmallPressable accessibilityRole="button" {...press}>
     <Text style={[texts.link, textStyle]}>{text}</Text>

@@ -22,6 +22,7 @@ interface DropdownProps<Item extends Labelled>
   accessibilityLabel?: string;
 }
 
+/** A box with what is chosen, and a list of the choices beside it while it is open. */
 export function Dropdown<Item extends Labelled>({
   data,
   onSelect,

@@ -30,6 +30,7 @@ interface InputRowProps extends Omit<TextInputProps, 'onChangeText' | 'value' | 
 const keyboards: Partial<Record<string, KeyboardTypeOptions>> = { mobileNumber: 'phone-pad', email: 'email-address' };
 const longTextLimit = 250;
 
+/** A field to type into, with its label, and with what is wrong in it. */
 export function InputRow({
   formKey = '',
   label,

@@ -30,6 +30,7 @@ interface HeaderProps {
   customBackground?: StyleProp<ViewStyle>;
 }
 
+/** A page's blue bar: its title, with buttons on both sides. */
 export function Header({
   title = '',
   onPress,

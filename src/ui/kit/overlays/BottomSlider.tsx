@@ -28,6 +28,7 @@ interface BottomSliderProps {
 /** A window is lower above a browser's keyboard, or when the phone lies: a part of it would hold nothing. */
 const ordinaryHeight = 640;
 
+/** The usual sheet, for what belongs to the page below: a choice, a filter, a question. */
 export function BottomSlider({
   isOpen = false,
   children,
