@@ -19,7 +19,7 @@ const asList: Reader = (value) => (Array.isArray(value) ? value : undefined);
 const read = (reader: Reader, names: string) => names.split(/\s+/).map((name) => [name, reader] as const);
 
 /** Fields that are of one kind in every answer. A name that means different things in different answers isn't here. */
-const readers = new Map([
+export const readers = new Map([
   ...read(
     asText,
     `accountNumber address addressLine1 addressLine2 bankName branchName category city clientName contact country

@@ -1,5 +1,8 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import { http } from '@/session';
 import { listIn, readEntries, readList, send } from '.';
+import { readers } from './mendFields';
 
 it.each([
   ['a number for a text', { relation: 7 }, { relation: '7' }],
@@ -15,6 +18,13 @@ it.each([
   jest.spyOn(http, 'request').mockResolvedValue({ data });
   expect((await send({ url: 'https://x.test' })).data).toEqual({ sites: [{ shifts: [read] }] });
   expect((await send({ url: 'https://x.test', isAsReceived: true })).data).toEqual(received);
+});
+
+test('every name in mendFields.ts is that of a field: one that was renamed is renamed there too', () => {
+  const source = path.join(__dirname, '../..');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) => /\btypes(\/\w+)?\.ts$/.test(file));
+  const records = files.map((file) => readFileSync(path.join(source, file), 'utf8')).join('\n');
+  expect([...readers.keys()].filter((name) => !new RegExp(`\\b${name}\\??:`).test(records))).toEqual([]);
 });
 
 describe('a list', () => {
