@@ -13,7 +13,7 @@ export interface Picture {
   at: number;
   site: string;
   faces: number;
-  /** The person left it before it was kept. */
+  /** The person left it before it was kept, or has read that it's lost. */
   isGivenUp?: boolean;
   /** The screen has told why it was refused. */
   isToldOf?: boolean;
@@ -27,7 +27,9 @@ const openers: [RegExp, Meaning][] = [
 
 export const siteNames = ['North Annexe', 'Store Room'];
 
-const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$|^This attendance could neither be sent nor saved/i;
+const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$/i;
+/** Said without an answer: the service may have it all the same. */
+const losses = /^This attendance could neither be sent nor saved/;
 
 /** The longest wait between two markings, in seconds. */
 export const longestWait = 120;
@@ -79,7 +81,10 @@ export class Holder {
 
   private look() {
     const last = this.pictures.at(-1);
-    if (last && last.person === this.signedIn && this.shows(refusals)) last.isToldOf = true;
+    if (last && last.person === this.signedIn) {
+      if (this.shows(losses)) last.isGivenUp = true;
+      else if (this.shows(refusals)) last.isToldOf = true;
+    }
     for (const text of this.texts()) if (secondsToWait(text) > longestWait) this.longWaits.add(text);
   }
 
