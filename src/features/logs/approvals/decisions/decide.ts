@@ -18,8 +18,10 @@ export interface NewDecision {
   comment?: string;
 }
 
-/** In ms. For this long a decision can be taken back, and the list shows a failure. */
-const moment = 2000;
+/** In ms. For so long a decision can be taken back. */
+const timeToTakeBack = 2000;
+/** In ms. For so long the list shows a failure. */
+const failureTime = 2000;
 
 let errorTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -51,7 +53,7 @@ export const sendDecision =
     if (!('error' in outcome)) return;
     dispatch({ type: actionTypes.SHOW_APPROVAL, payload: decision.id });
     clearTimeout(errorTimer);
-    errorTimer = setTimeout(() => dispatch(clearDecisionError()), moment);
+    errorTimer = setTimeout(() => dispatch(clearDecisionError()), failureTime);
     if (!isWatched()) tellFailure(decision, outcome.error);
     tellChanged('approvals');
   };
@@ -86,7 +88,7 @@ export const decide =
       onSending();
       void dispatch(sendDecision(decision, { isWatched }));
     };
-    const timer = setTimeout(send, moment);
+    const timer = setTimeout(send, timeToTakeBack);
     waiting.add(send);
     return () => {
       stopWaiting();
