@@ -9,7 +9,7 @@ const english = textsByPath(en_IN);
 const englishMessages = textsByPath(messages);
 
 /** Two signs for each text of a group, in the order of its keys; "--" where the words are free. */
-const sums: Record<string, Record<string, string>> = givenTexts;
+const sums: Partial<Record<string, Record<string, string>>> = givenTexts;
 const sumOf = (text: string) => createHash('md5').update(text).digest('base64').slice(0, 2);
 
 const groupOf = (key: string) => key.split('.')[1]!;
@@ -22,7 +22,7 @@ function givenSums(code: string) {
     const group = groupOf(key);
     const place = places.get(group) ?? 0;
     places.set(group, place + 2);
-    const sum = sums[code]![group]?.slice(place, place + 2) ?? '--';
+    const sum = sums[code]?.[group]?.slice(place, place + 2) ?? '--';
     if (sum !== '--') found.set(key, sum);
   }
   return found;
