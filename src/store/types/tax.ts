@@ -103,7 +103,10 @@ export type PreviousAmount = 'netTaxableIncome' | 'PF' | 'PT' | 'TDS' | 'ESI';
 export type DeclaredRent = Omit<Rent, 'monthlyRental'> & { monthlyRental: Amount };
 export type DeclaredIncome = Omit<PreviousIncome, PreviousAmount> & Record<PreviousAmount, Amount>;
 
-/** What a person declares, section by section. Amounts stay as they were typed until they are sent. */
+/**
+ * What a person declares, section by section. Amounts stay as they were typed until they are sent. The types ask for all
+ * that a new section needs but two: its form in `DeclarationDetails`, and its place in what `toBody` sends.
+ */
 export interface Sections {
   exemptions: { HRA: { meta: DeclaredRent }; LTA: Declared; OTHER_EXEMPTIONS: Declared };
   otherIncomes: Record<string, Declared>;
