@@ -14,7 +14,7 @@ interface Size {
 }
 
 const screenLimit = 40;
-const sharedLimit = 120;
+const sharedLimit = 110;
 
 type Folders = Record<'app' | 'empty' | 'phone', string>;
 

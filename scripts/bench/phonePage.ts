@@ -15,7 +15,7 @@ declare const bench: {
   scriptsUntil(time: number): string[];
 };
 
-const patience = 10_000;
+const patience = 30_000;
 
 export const openBrowser = () =>
   chromium.launch({
