@@ -53,7 +53,7 @@ async function visitApp(browser: Browser, line: Line): Promise<Measured> {
 }
 
 const visitEmptyApp = (browser: Browser, line: Line): Promise<Measured> =>
-  visit(browser, line, async (page) => ({ '… in KB': line.takeReceived(), 'first paint': await phone.firstPaint(page) }));
+  visit(browser, line, async (page) => ({ 'first paint': await phone.firstPaint(page), '… in KB': line.takeReceived() }));
 
 /** What a first visit takes over a slow network on a slow phone, beside the empty app. */
 export async function measureFirstVisit(browser: Browser, appFolder: string, emptyFolder: string): Promise<Row[]> {

@@ -37,7 +37,7 @@ globalThis.bench = {
   scriptsUntil: (time) =>
     performance
       .getEntriesByType('resource')
-      .filter(({ initiatorType, startTime }) => initiatorType === 'script' && startTime < time)
+      .filter(({ name, startTime }) => name.endsWith('.js') && startTime < time)
       .map(({ name }) => new URL(name).pathname),
 };
 

@@ -27,4 +27,6 @@ export function loadEnglish(): Promise<void> {
   return adding;
 }
 
-window.addEventListener('firstScreen', () => void loadEnglish().catch(() => undefined), { once: true });
+const drawing = 100; // in ms, of the first screen
+const loadUnasked = () => void loadEnglish().catch(() => undefined);
+window.addEventListener('firstScreen', () => setTimeout(loadUnasked, drawing), { once: true });
