@@ -5,16 +5,20 @@ import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn,
 
 const marking = '/tavrel/mark-attendance';
 
-journey('whoever is on the way to the site can start as soon as they are there', async ({ page, context, time }) => {
-  await time.startAt('09:05');
-  await context.setGeolocation({ latitude: 12.9, longitude: 77.5 });
-  await signIn(page, 'Asha Rao');
-  await openAttendance(page);
-  await expect(page.getByText(/different location/).first()).toBeVisible();
-  await context.setGeolocation({ latitude: 12.97, longitude: 77.59 });
-  await time.pass({ minutes: 1 });
-  await expect(button(page, 'Verify face')).toBeEnabled();
-});
+for (const [name, open, start] of [
+  ['marking page', openAttendance, 'Verify face'],
+  ['dashboard', openDashboard, 'Start Shift'],
+] as const)
+  journey(`whoever opens the ${name} on the way can start as soon as they are at the site`, async ({ page, context, time }) => {
+    await time.startAt('09:05');
+    await context.setGeolocation({ latitude: 12.9, longitude: 77.5 });
+    await signIn(page, 'Asha Rao');
+    await open(page);
+    await expect(page.getByText(/different location/).first()).toBeVisible();
+    await context.setGeolocation({ latitude: 12.97, longitude: 77.59 });
+    await time.pass({ minutes: 1 });
+    await expect(button(page, start)).toBeEnabled();
+  });
 
 journey('a refusal that comes when the person has left the result stands among the refused captures', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');

@@ -8,6 +8,7 @@ import { useRight } from '@/store/selectors';
 import { resetAttendance } from '../dashboardActions';
 import { useIsAutoTimeEnabled } from '../shared/useClock';
 import { remedy } from '../shared/troubles';
+import { useWayCheck } from '../shared/useWayCheck';
 import type { CardFacts } from './card/cardRules';
 import { useChoice } from './useChoice';
 import { useLoads } from './useLoads';
@@ -73,6 +74,8 @@ export function useDashboard() {
     if (trouble && trouble !== 'offline') void loadSites();
   });
   useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
+  const isOnCard = useIsFocused() && !sheet.page && !loads.isLoadingCard;
+  useWayCheck(isOnCard && isConnected && !trouble && !isValidLocation, () => loadSites(true));
 
   const facts: CardFacts = {
     isSelf,

@@ -22,7 +22,7 @@ export function useLoads() {
   const day = today();
   const days = { startDate: day, endDate: day };
 
-  const loadSites = () => dispatch(getSiteDetails({ ...days, key: 'shift' }));
+  const loadSites = (isQuiet = false) => dispatch(getSiteDetails({ ...days, key: 'shift', isQuiet }));
   const loadRoster = (key?: string) => mayReadRoster && void dispatch(getRosterData({ ...days, key, type: 'today' }));
 
   const begin = useEffectEvent(() => {

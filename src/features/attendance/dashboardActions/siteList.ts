@@ -18,6 +18,8 @@ interface SiteListRequest {
   isLoadMore?: boolean;
   pageNumber?: number;
   searchSiteName?: string;
+  /** Loads anew behind the list on show, which stays if the sites around the phone don't come. */
+  isQuiet?: boolean;
 }
 
 const idsOf = (sites: Site[]) => sites.map(({ siteId }) => siteId);
@@ -58,6 +60,7 @@ export const getSiteDetails =
     isLoadMore = false,
     pageNumber = 1,
     searchSiteName: searchText = '',
+    isQuiet = false,
   }: SiteListRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSearch = searchText !== '';
@@ -87,7 +90,7 @@ export const getSiteDetails =
     const outcome = await dispatch(
       load({
         name: 'Sites around the phone',
-        key: key || 'shift',
+        key: isQuiet ? 'quietSites' : key || 'shift',
         record: isSearch ? 'found sites' : 'sites',
         isFurtherPage: isLoadMore,
         kinds: {
@@ -97,7 +100,8 @@ export const getSiteDetails =
         },
         async ask() {
           const answers = await getSiteListData({ pageNumber, searchText, onlyOtherSites: isLoadMore });
-          if (!isLoadMore && !answers.some(({ sites }) => sites)) throw new Error('The sites could not be loaded');
+          const needed = isQuiet ? answers.slice(0, 1) : answers;
+          if (!isLoadMore && !needed.some(({ sites }) => sites)) throw new Error('The sites could not be loaded');
           return answers;
         },
         toPayload,
@@ -107,5 +111,5 @@ export const getSiteDetails =
     if (!isSearch) dispatch({ type: actionTypes.SEARCH_SITE_SELECTED, payload: false });
     const { tempSiteShift, tempSearchSiteShift } = getState().dashboard;
     const siteIds = idsOf((isSearch ? tempSearchSiteShift : tempSiteShift)?.data?.filter(({ enforceRoster }) => enforceRoster) ?? []);
-    await dispatch(getEmpRosterData({ siteIds, startDate, endDate, isSearch, isLoadMore }));
+    await dispatch(getEmpRosterData({ siteIds, startDate, endDate, isSearch, isLoadMore, key: isQuiet ? 'quietRoster' : undefined }));
   };

@@ -8,11 +8,9 @@ import type { Day } from '@/store/types';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import type { FurtherPages } from '@/ui/kit/page/loads';
 import { remedy, troubleOf, type Trouble } from '../shared/troubles';
+import { useWayCheck } from '../shared/useWayCheck';
 import { takeBegunLoad } from './headStart';
 import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
-
-/** In milliseconds. */
-const wayCheck = 15_000;
 
 /** The newest load; another one or leaving the screen ends it. */
 interface Load {
@@ -88,23 +86,14 @@ export function useSiteLists() {
     if (!isLoading) void checkPlace();
   });
   useEffect(() => appControl.onStateChange((state) => state === 'active' && onReturn()), []);
-  /**
-   * Checks the place again and again: the person may arrive with the page open, perhaps at another site than the
-   * proposed one.
-   */
-  const onWay = useEffectEvent(async () => {
+  const isAway = useAppSelector((state) => selectLists(state).siteArray.some((site) => site.isSelected && site.errorMessage));
+  useWayCheck(isAway, async () => {
     if (isLoading || failure) return;
     const { signal } = (newest.current ??= newLoad()).ending;
     const isProposed = selectLists(store.getState()).siteArray[0]?.isSelected;
     const looking = isConnected && isProposed ? dispatch(loadSites(signal, true)) : dispatch(checkChosenSite());
     await looking.catch(() => undefined); // it's looked for again
   });
-  const isAway = useAppSelector((state) => selectLists(state).siteArray.some((site) => site.isSelected && site.errorMessage));
-  useEffect(() => {
-    if (!isAway) return;
-    const timer = setInterval(() => void onWay(), wayCheck);
-    return () => clearInterval(timer);
-  }, [isAway]);
   useEffect(() => () => newest.current?.ending.abort(), []);
 
   const isStranded = !isConnected && !hasSites && (!failure || failure === 'noAnswer');
