@@ -9,6 +9,7 @@ export interface Breach {
 interface Row {
   req_uuid: string;
   session_id: string;
+  login_time: string;
   site_shift: string;
   emp_id: string | null;
 }
@@ -84,6 +85,9 @@ function* checkPictures(holder: Holder): Generator<[kind: string, detail: string
   const pictureOf = (at: number) => pictures.find((picture) => Math.abs(picture.at - at) < 1000);
   const nameOf = ({ person, meaning, at }: Picture) => `${person} ${meaning} ${new Date(at).toLocaleString('en-GB')}`;
 
+  /** The end of a refused start is refused with it, whatever ran then by a clock that was set. */
+  const isRefused = (start: number) => refused!.some(({ session_id }) => Math.floor(Number(session_id) / 1000) * 1000 === start);
+
   for (const picture of pictures) {
     const { person, meaning, at, site, faces } = picture;
     const detail = nameOf(picture);
@@ -97,7 +101,7 @@ function* checkPictures(holder: Holder): Generator<[kind: string, detail: string
     if (accepted.length > faces) yield ['booked twice', detail];
     if (listed.some(({ emp_id }) => emp_id !== person)) yield ['another reads of the refusal', detail];
     if (listed.some(({ site_shift }) => !site_shift.split(':')[2])) yield ['refused without a reason', detail];
-    const unsent = listed.find(({ req_uuid }) => !phone.tries.has(req_uuid));
+    const unsent = listed.find(({ req_uuid, login_time }) => !phone.tries.has(req_uuid) && !isRefused(parse(login_time)));
     if (unsent && (meaning === 'end') === hadShift(holder, person, at)) yield [`${meaning} refused unsent, though it was right`, `${detail}: ${unsent.site_shift}`];
 
     const told = !picture.isToldOf ? 0 : sent.length ? Math.max(1, sent.length - accepted.length) : faces;
