@@ -22,7 +22,7 @@ const tabs = {
 };
 
 for (const [address, pages] of Object.entries(tabs))
-  journey(`services that never answer keep nobody waiting under ${address}: each page says so, and loads at the next try`, async ({ page, sandbox }) => {
+  journey(`services that never answer keep nobody waiting under ${address}: each page says so, and loads at the next try`, async ({ page, sandbox, problems }) => {
     journey.setTimeout(30_000 + pages.length * 20_000);
     await hurry(page);
     await signIn(page, 'Ravi Menon');
@@ -38,6 +38,7 @@ for (const [address, pages] of Object.entries(tabs))
         await expect(again, name).toHaveCount(0, { timeout: 2000 });
       }).toPass();
     }
+    forgive(problems, /status of 404/); // a year without a declaration
   });
 
 journey('a sign-in that gets no answer ends, and can be tried again; without the customisation it goes on', async ({ page, sandbox }) => {
