@@ -33,9 +33,15 @@ async function check(name, running, file, count) {
   return isGreen;
 }
 
+/** Other random days with each commit, and the same ones whenever it is checked. */
+async function firstSeed() {
+  const { code, output } = await run('git', ['rev-parse', 'HEAD^{tree}']);
+  return String(code === 0 ? parseInt(output.slice(0, 7), 16) : 1);
+}
+
 async function runPhone() {
   if (!(await check('phone code', buildPhoneCode()))) return;
-  await check('simulated days', runTool('tsx', ['e2e/simulation/main.ts', phoneCode, '--from', '1']));
+  await check('simulated days', runTool('tsx', ['e2e/simulation/main.ts', phoneCode, '--from', await firstSeed()]));
   if (phone) await check('phone walk', runTool('tsx', ['e2e/native/walk.ts', phoneCode]));
 }
 

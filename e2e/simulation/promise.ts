@@ -30,9 +30,20 @@ function rowsOf({ phone }: Holder, table: string): Row[] {
 const shiftsOf = ({ phone }: Holder, person: string) =>
   phone.world.organisation.logs.filter(({ empId, counts }) => empId === person && counts);
 
-/** Whether the service has a shift of a person at that time. */
-const hadShift = (holder: Holder, person: string, at: number) =>
-  shiftsOf(holder, person).some(({ start, end }) => start < at && (end ? at < end : at - start < longestShift));
+/** A group's faces are a millisecond apart, and the service counts in seconds. */
+const pictureAt = ({ pictures }: Holder, at: number) => pictures.find((picture) => Math.abs(picture.at - at) < 1000);
+
+/** Whether the service has a shift that ran when a picture was taken. Pictures tell their order also when the clock was set. */
+function hadShift(holder: Holder, picture: Picture) {
+  const { pictures } = holder;
+  const isBefore = (time: number) => {
+    const other = pictureAt(holder, time);
+    return other ? pictures.indexOf(other) < pictures.indexOf(picture) : time < picture.at;
+  };
+  return shiftsOf(holder, picture.person).some(
+    ({ start, end }) => isBefore(start) && (end ? !isBefore(end) : picture.at - start < longestShift),
+  );
+}
 
 async function endTroubles(holder: Holder) {
   const { phone } = holder;
@@ -81,15 +92,14 @@ function* checkPictures(holder: Holder): Generator<[kind: string, detail: string
   const { phone, pictures } = holder;
   const markings = phone.control.received().markings.map((marking) => ({ ...marking, at: parse(marking.timestamp) }));
   const [refused, waiting] = ['user_attendance_logs_rejected', 'user_attendance_log'].map((table) => rowsOf(holder, table));
-  /** A group's faces are a millisecond apart, and the service counts in seconds. */
-  const pictureOf = (at: number) => pictures.find((picture) => Math.abs(picture.at - at) < 1000);
+  const pictureOf = (at: number) => pictureAt(holder, at);
   const nameOf = ({ person, meaning, at }: Picture) => `${person} ${meaning} ${new Date(at).toLocaleString('en-GB')}`;
 
   /** The end of a refused start is refused with it, whatever ran then by a clock that was set. */
   const isRefused = (start: number) => refused!.some(({ session_id }) => Math.floor(Number(session_id) / 1000) * 1000 === start);
 
   for (const picture of pictures) {
-    const { person, meaning, at, site, faces } = picture;
+    const { person, meaning, site, faces } = picture;
     const detail = nameOf(picture);
     const sent = markings.filter((marking) => pictureOf(marking.at) === picture);
     const accepted = sent.filter(({ reply }) => reply.status === 'success');
@@ -102,7 +112,7 @@ function* checkPictures(holder: Holder): Generator<[kind: string, detail: string
     if (listed.some(({ emp_id }) => emp_id !== person)) yield ['another reads of the refusal', detail];
     if (listed.some(({ site_shift }) => !site_shift.split(':')[2])) yield ['refused without a reason', detail];
     const unsent = listed.find(({ req_uuid, login_time }) => !phone.tries.has(req_uuid) && !isRefused(parse(login_time)));
-    if (unsent && (meaning === 'end') === hadShift(holder, person, at)) yield [`${meaning} refused unsent, though it was right`, `${detail}: ${unsent.site_shift}`];
+    if (unsent && (meaning === 'end') === hadShift(holder, picture)) yield [`${meaning} refused unsent, though it was right`, `${detail}: ${unsent.site_shift}`];
 
     const told = !picture.isToldOf ? 0 : sent.length ? Math.max(1, sent.length - accepted.length) : faces;
     const known = accepted.length + Math.max(listed.length, told);
