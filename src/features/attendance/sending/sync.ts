@@ -14,8 +14,11 @@ const patience = 3;
 /** In milliseconds. An older capture waits for nothing that may never come. */
 const longestWait = 18 * 3_600_000;
 const isOld = ({ session_id }: CaptureRow, wait = longestWait) => Date.now() - Number(session_id) > wait;
-/** How long a start waits for the end before it to be taken: the service may be out of order for a day. */
-const longestWaitForEnd = 3 * 24 * 3_600_000;
+/**
+ * How long a capture waits for the service to tell the shifts, or to take the end before it: sent too early, it would count
+ * as its opposite. The service may be out of order for a day.
+ */
+const longestWaitForShifts = 3 * 24 * 3_600_000;
 
 const unreadablePicture: Refusal = { message: 'messages.marking.stored_unreadable' satisfies TranslationKey, type: '' };
 
@@ -126,9 +129,9 @@ export function createSync(tools: SyncTools) {
       const attempt = { capture, image };
       const isOwn = capture.meaning !== 'others';
       if (isOwn && shifts === undefined) shifts = await tools.askShifts(utcTextOf(capture.session_id));
-      if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture))) return leave(attempt);
+      if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture, longestWaitForShifts))) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, shifts);
-      if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture, longestWaitForEnd) ? leave(attempt) : refuse(attempt, objection);
+      if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture, longestWaitForShifts) ? leave(attempt) : refuse(attempt, objection);
 
       const outcome = await tools.postMarking(attempt);
       const verdict = judgeMarking(outcome);
