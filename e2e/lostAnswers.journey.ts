@@ -343,15 +343,21 @@ const changes: Record<string, Change> = {
   },
 };
 
+async function openDay(page: Page, date: string) {
+  await page.getByText('Attendance logs').click();
+  await day(page, date).click();
+}
+
+const openLog = (date: string) => async (page: Page) => {
+  await openDay(page, date);
+  await editLog(page);
+};
+
 const logChanges: Record<string, Change> = {
   'request for a log that is taken back': {
     who: 'Asha Rao',
     path: '*/approve/logs',
-    async open(page) {
-      await page.getByText('Attendance logs').click();
-      await day(page, '10').click();
-      await editLog(page);
-    },
+    open: openLog('10'),
     async send(page, isSecond) {
       if (isSecond) await button(page, 'Try again').click();
       await button(page, 'Cancel Request').click();
@@ -362,11 +368,7 @@ const logChanges: Record<string, Change> = {
   'deleted log': {
     who: 'Asha Rao',
     path: '*/edit-logs',
-    async open(page) {
-      await page.getByText('Attendance logs').click();
-      await day(page, '08').click();
-      await editLog(page);
-    },
+    open: openLog('08'),
     async send(page, isSecond) {
       if (isSecond) await button(page, 'Try again').click();
       await button(page, 'Delete').click();
@@ -379,8 +381,7 @@ const logChanges: Record<string, Change> = {
     who: 'Asha Rao',
     path: '*/edit-logs',
     async open(page) {
-      await page.getByText('Attendance logs').click();
-      await day(page, '09').click();
+      await openDay(page, '09');
       await enterNewLog(page, { from: '09:00 AM', to: '06:00 PM' });
     },
     async send(page, isSecond) {
@@ -395,11 +396,7 @@ const logChanges: Record<string, Change> = {
   'changed log': {
     who: 'Asha Rao',
     path: '*/edit-logs',
-    async open(page) {
-      await page.getByText('Attendance logs').click();
-      await day(page, '11').click();
-      await editLog(page);
-    },
+    open: openLog('11'),
     async send(page, isSecond) {
       if (isSecond) await button(page, 'Try again').click();
       await choose(page, 'Logout Time', isSecond ? '45' : '30');

@@ -128,10 +128,11 @@ export function createSync(tools: SyncTools) {
       if (!capture) return leave({ capture: stored, image });
       const attempt = { capture, image };
       const isOwn = capture.meaning !== 'others';
+      const mayWait = !isOld(capture, longestWaitForShifts);
       if (isOwn && shifts === undefined) shifts = await tools.askShifts(utcTextOf(capture.session_id));
-      if (!isOwnerSignedIn() || (isOwn && shifts === undefined && !isOld(capture, longestWaitForShifts))) return leave(attempt);
+      if (!isOwnerSignedIn() || (isOwn && shifts === undefined && mayWait)) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, shifts);
-      if (objection) return isEndWaiting && capture.meaning === 'start' && !isOld(capture, longestWaitForShifts) ? leave(attempt) : refuse(attempt, objection);
+      if (objection) return isEndWaiting && capture.meaning === 'start' && mayWait ? leave(attempt) : refuse(attempt, objection);
 
       const outcome = await tools.postMarking(attempt);
       const verdict = judgeMarking(outcome);
