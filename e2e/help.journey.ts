@@ -156,9 +156,13 @@ journey('a slow help desk locks nobody out, and one that is down says so until i
   forgive(problems, /status of 5/);
 });
 
-journey('a refused query keeps what was typed, and can be sent again', async ({ page, sandbox, problems }) => {
+journey('a refused query keeps what was typed and picked, and can be sent again', async ({ page, sandbox, problems }) => {
   await openHelp(page);
   await openForm(page);
+  await choose(page, /^Type/, 'Attendance');
+  await choose(page, /^Site/, 'North Gate');
+  await choose(page, /^Type/, 'Leaves');
+  await choose(page, /^Sub-Category/, 'Apply leaves');
   await page.getByRole('textbox', { name: 'Company' }).fill('A');
   await expect(page.getByText('Please enter a valid company name.')).toBeVisible();
   await expect(button(page, 'Submit')).toBeDisabled();
@@ -168,6 +172,7 @@ journey('a refused query keeps what was typed, and can be sent again', async ({ 
   await expect(page.getByText('Could not submit your request, please try again')).toBeVisible();
   await button(page, 'Submit').click();
   await expect(page.getByText(/Leaves:Apply leaves Query: Night Watch/)).toBeVisible();
+  expect(JSON.stringify(callsTo(sandbox, /^\/desk\/tickets$/).at(-1)?.body)).toContain('North Gate');
   await page.goBack();
   await expect(heading(page, 'Raise your Query')).toHaveCount(0);
   forgive(problems, /status of 422/);

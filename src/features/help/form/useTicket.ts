@@ -18,8 +18,8 @@ export function useTicket({ values, userData, sites, isValid }: ReturnType<typeo
     if (!issue) return;
     onPressSubmit(values.module, issue.name);
     const asker = { ...askerOf(userData), email: values.email, company: values.company, phoneNumber: values.mobileNumber };
-    const siteName = sites.names.includes(values.site) ? values.site : '';
-    const question = { module: values.module, issue, description: values.description || 'NA', siteName };
+    // A site that was picked under attendance also says with another module where the person works.
+    const question = { module: values.module, issue, description: values.description || 'NA', siteName: values.site };
     const { data } = await createTicket(getZendeskData(asker, question));
     if (data?.ticket?.id) return leaveForHome();
     onPressSubmitError(values.module, values.subCategory);
