@@ -4,8 +4,7 @@ import type { RequestStatus } from '@/features/approvals';
 import { useTranslate, type TranslationKey } from '@/languages';
 import type { LeaveFilterOption } from '@/store/types';
 import { FilterSheet } from '@/ui/kit/filters/FilterSheet';
-import { OptionList } from '@/ui/kit/filters/OptionList';
-import { FailedPage } from '@/ui/kit/page/Failed';
+import { SearchedOptions } from '@/ui/kit/filters/SearchedOptions';
 import { DateRange } from './DateRange';
 import { canApply, checkIsFilterEmpty, isTicked, noFilter, pickDay, toggle, type ActiveDate } from './filter';
 import type { LeaveFilterSelection } from './types';
@@ -40,28 +39,28 @@ const words: Record<LeaveFilterOption['type'], Record<'search' | 'hint', Transla
   },
 };
 
+/** What the sheet holds until it's applied. */
+interface Choice {
+  selection: LeaveFilterSelection;
+  tab: FilterTab;
+  active: ActiveDate;
+}
+
+const startWith = (selection: LeaveFilterSelection): Choice => ({ selection, tab: 'date', active: 'FROM' });
+
 /** Narrows the requests to a range of dates, to sites and to roles. */
 export function LeaveFilter({ isOpen, current, status, onApply, onClose }: LeaveFilterProps) {
   const translate = useTranslate();
-  const [selection, setSelection] = useState(current);
-  const [tab, setTab] = useState<FilterTab>('date');
-  const [active, setActive] = useState<ActiveDate>('FROM');
+  const [choice, setChoice] = useState(() => startWith(current));
+  const { selection, tab, active } = choice;
+  const change = (changes: Partial<Choice>) => setChoice({ ...choice, ...changes });
   const type = tab === 'date' ? 'site' : tab;
   const found = useFilterOptions({ isOpen, status, type, ticked: selection[type] });
 
-  const openTab = (next: FilterTab) => {
-    found.onSearch('');
-    setTab(next);
-    setActive('FROM');
-  };
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    if (isOpen) {
-      setSelection(current);
-      setTab('date');
-      setActive('FROM');
-    }
+    if (isOpen) setChoice(startWith(current));
   }
 
   return (
@@ -71,45 +70,33 @@ export function LeaveFilter({ isOpen, current, status, onApply, onClose }: Leave
       heightWithKeyboard={tab === 'date' ? 0.9 : 0.52}
       tabs={labels.map(([key, label]) => ({ key, label: translate(label) }))}
       openTab={tab}
-      onPressTab={openTab}
-      onClear={
-        checkIsFilterEmpty(selection)
-          ? undefined
-          : () => {
-              setSelection(noFilter);
-              setActive('FROM');
-            }
-      }
+      onPressTab={(next) => {
+        found.onSearch('');
+        change({ tab: next, active: 'FROM' });
+      }}
+      onClear={checkIsFilterEmpty(selection) ? undefined : () => change({ selection: noFilter, active: 'FROM' })}
       canApply={canApply(selection, current)}
       onApply={() => onApply(selection)}
       onClose={onClose}
     >
-      {tab === 'date' && (
+      {tab === 'date' ? (
         <ScrollView>
           <DateRange
             {...selection}
             active={active}
-            onActivate={setActive}
+            onActivate={(field) => change({ active: field })}
             onPick={(day) => {
               const [picked, next] = pickDay(selection, active, day);
-              setSelection(picked);
-              setActive(next);
+              change({ selection: picked, active: next });
             }}
           />
         </ScrollView>
-      )}
-      {tab !== 'date' && found.failure && <FailedPage error={found.failure} onRetry={found.onRetry} />}
-      {tab !== 'date' && !found.failure && (
-        <OptionList
-          placeholder={translate(words[tab].search)}
-          searchedText={found.text}
-          onSearch={found.onSearch}
-          isLoading={found.isLoading}
-          note={found.needsSearch ? translate(words[tab].hint) : undefined}
-          options={found.options}
-          idOf={({ uuid }, index) => uuid || String(index)}
+      ) : (
+        <SearchedOptions
+          found={found}
+          words={words[tab]}
           isTicked={(option) => isTicked(selection, option)}
-          onPress={(option) => setSelection(toggle(selection, option))}
+          onPress={(option) => change({ selection: toggle(selection, option) })}
         />
       )}
     </FilterSheet>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import type { RequestStatus } from '@/features/approvals';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useErrorOf, useIsLoading } from '@/store/selectors';
@@ -28,22 +28,15 @@ export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions
   const listFailure = useErrorOf('leaves', 'leaveFilters');
   const searchFailure = useErrorOf('leaves', 'leaveSearchFilters');
 
-  const search = (searchKey: string) => void dispatch(searchLeaveFilter({ type, searchKey, status }));
-  const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<LeaveFilterOption>({
-    options: data, count, search,
-    forget: () => dispatch(resetLeaveFilterSearch()),
-  });
-
   const load = useCallback(() => {
     void dispatch(getLeaveSiteRoleFilterCount({ status }));
     void dispatch(getLeaveSiteRoleFilter({ status }));
   }, [dispatch, status]);
-  const clear = useEffectEvent(() => onSearch(''));
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    load();
-    return () => clear();
-  }, [isOpen, load]);
+  const search = (searchKey: string) => void dispatch(searchLeaveFilter({ type, searchKey, status }));
+  const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<LeaveFilterOption>({
+    isOpen, load, options: data, count, search,
+    forget: () => dispatch(resetLeaveFilterSearch()),
+  });
 
   return {
     text,

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTranslate, type TranslationKey } from '@/languages';
 import { FilterSheet } from '@/ui/kit/filters/FilterSheet';
-import { OptionList } from '@/ui/kit/filters/OptionList';
-import { FailedPage } from '@/ui/kit/page/Failed';
+import { SearchedOptions } from '@/ui/kit/filters/SearchedOptions';
 import type { PermittedTags, TagKind } from '../service/tags';
 import type { TeamFilterSelection } from '../types';
 import { countFilters, isChosen, isSameSelection, noFilters, toggle } from './filterSelection';
@@ -37,18 +36,20 @@ export function TeamFilters(props: TeamFiltersProps) {
   const translate = useTranslate();
   const [selection, setSelection] = useState(currentFilter);
   const [kind, setKind] = useState<TagKind>('site');
-  const options = useTagOptions({ isOpen, kind, ticked: selection[kind], permitted });
+  const found = useTagOptions({ isOpen, kind, ticked: selection[kind], permitted });
 
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    if (isOpen) setSelection(currentFilter);
-    else setKind('site');
+    if (isOpen) {
+      setSelection(currentFilter);
+      setKind('site');
+    }
   }
 
   const openTab = (next: TagKind) => {
     if (next === kind) return;
-    options.onSearch('');
+    found.onSearch('');
     setKind(next);
   };
   const close = () => onCloseFilterSlider(false);
@@ -69,22 +70,13 @@ export function TeamFilters(props: TeamFiltersProps) {
       onApply={apply}
       onClose={close}
     >
-      {options.failure ? (
-        <FailedPage error={options.failure} onRetry={options.onRetry} />
-      ) : (
-        <OptionList
-          placeholder={translate(kinds[kind].search)}
-          searchedText={options.text}
-          onSearch={options.onSearch}
-          isLoading={options.isLoading}
-          loaderType="CHECKBOX"
-          note={options.needsSearch ? translate(kinds[kind].hint) : undefined}
-          options={options.tags}
-          idOf={({ uuid }) => uuid}
-          isTicked={(tag) => isChosen(selection, tag)}
-          onPress={(tag) => setSelection(toggle(selection, tag))}
-        />
-      )}
+      <SearchedOptions
+        found={found}
+        words={kinds[kind]}
+        loaderType="CHECKBOX"
+        isTicked={(tag) => isChosen(selection, tag)}
+        onPress={(tag) => setSelection(toggle(selection, tag))}
+      />
     </FilterSheet>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useAppDispatch } from '@/store';
 import type { TagRecord } from '@/store/types';
 import { useOptionSearch } from '@/ui/kit/filters/useOptionSearch';
@@ -25,6 +25,10 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
   const { location, roleFunction } = permitted;
   const lists = useAnswer('teamFilter', { location, roleFunction });
   const { data = [], count } = lists.value?.[`${kind}Filter`] ?? {};
+  const load = useCallback(() => {
+    void dispatch(getSiteRoleFilter({ location, roleFunction }));
+    void dispatch(getSiteRoleFilterCount({ location, roleFunction }));
+  }, [dispatch, location, roleFunction]);
 
   const [searchedText, setSearchedText] = useState('');
   const found = useAnswer('searchFilterData', { type: kind, searchedText });
@@ -33,23 +37,12 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
     void dispatch(getTagSearch({ type: kind, searchedText: typed }));
   };
   const { text, isTooMany, isWaiting, matches, onSearch } = useOptionSearch<TagRecord>({
-    options: data, count, search,
+    isOpen, load, options: data, count, search,
     forget() {
       if (searchedText) dispatch(resetTagSearch());
       setSearchedText('');
     },
   });
-
-  const loadLists = useCallback(() => {
-    void dispatch(getSiteRoleFilter({ location, roleFunction }));
-    void dispatch(getSiteRoleFilterCount({ location, roleFunction }));
-  }, [dispatch, location, roleFunction]);
-  const clear = useEffectEvent(() => onSearch(''));
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    loadLists();
-    return () => clear();
-  }, [isOpen, loadLists]);
 
   const results: readonly TagRecord[] = (searchedText && found.value?.[kind]) || [];
   const searching = isTooMany && searchedText ? found : { isLoading: false, failure: false };
@@ -59,8 +52,8 @@ export function useTagOptions({ isOpen, kind, ticked, permitted }: TagOptions) {
     onSearch,
     isLoading: lists.isLoading || isWaiting || searching.isLoading,
     failure: (!lists.value && lists.failure) || searching.failure,
-    onRetry: lists.value ? () => search(searchedText) : loadLists,
-    tags: isTooMany ? offered : matches,
+    onRetry: lists.value ? () => search(searchedText) : load,
+    options: isTooMany ? offered : matches,
     /** There are too many options to list, and none is found or ticked. */
     needsSearch: isTooMany && offered.length === 0,
   };

@@ -26,7 +26,7 @@ const looks = {
   darkRadio: { role: 'radio', ticked: icons.filledCircle, blank: icons.blankCircle, isFirst: true },
 } satisfies Record<string, Look>;
 
-interface OptionListProps<Entry extends Option> {
+export interface OptionListProps<Entry extends Option> {
   /** Without it there is no field to search them. */
   placeholder?: string;
   searchedText: string;
