@@ -8,6 +8,7 @@ import {
   readEntries,
   request,
   statusOf,
+  wordsOf,
   type LoadKinds,
   type Outcome,
   type Request,
@@ -16,6 +17,7 @@ import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { EditLogPayload, Log, PreviousLog } from '@/store/types';
+import { isKnownCause } from '@/ui/kit/feedback/explainFailure';
 import { toRow } from './days/toRow';
 import { fetchLogsBeside, getAttendanceSummary } from './service';
 import type { LogRow } from './types';
@@ -29,11 +31,13 @@ interface EditLogsReply {
   previousLogs?: PreviousLog[];
 }
 
-/** The form shows the service's own refusals. Any other failure has a page of its own. */
-const correctionFailure = (error: unknown) => ({
-  errorMsg: failureMessage(error),
-  isServerError: statusOf(error) !== 400,
-});
+/** The form shows the service's own refusals. Any other failure has a page of its own, which words what has no words. */
+function correctionFailure(error: unknown) {
+  const isServerError = statusOf(error) !== 400;
+  const message = failureMessage(error);
+  const isForPeople = !isServerError || isKnownCause(message) || wordsOf(error) !== undefined;
+  return { errorMsg: isForPeople ? message : '', isServerError };
+}
 
 interface Correction<Kinds extends LoadKinds, Reply>
   extends Required<Pick<Request<Kinds, Reply>, 'transaction' | 'kinds' | 'body' | 'proof' | 'toPayload' | 'failure'>> {

@@ -119,7 +119,8 @@ describe('a correction', () => {
     ['a refusal', refused(400, { errorMessage: 'Too late' }), 'Too late', false],
     ['a plain text', refused(403, 'The month is closed'), 'The month is closed', true],
     ['no answer', new AxiosError('Network Error'), 'Network Error', true],
-    ["a network's sign-in page", { data: '<html>Sign in</html>' }, 'The answer is no record', true],
+    ["a network's sign-in page", { data: '<html>Sign in</html>' }, false, true],
+    ['a gateway that has no service behind it', refused(502, '<html>Bad gateway</html>'), false, true],
   ])('fails with %s', async (_, answer, message, isServerError) => {
     send.mockImplementationOnce(async () => {
       if (answer instanceof Error) throw answer;

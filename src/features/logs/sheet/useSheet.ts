@@ -35,7 +35,7 @@ export function useSheet({ empId, siteLogs, onRefresh }: SheetOptions) {
   const site = siteLogs.find(({ siteId }) => siteId === sheet.selectedSiteId);
   const isOpen = sheet.step !== 'closed';
   const step = shownStep(sheet, answers);
-  const hasFailed = answers.error !== '' || answers.refusal !== undefined;
+  const hasFailed = answers.isServerError || answers.error !== '' || answers.refusal !== undefined;
 
   // The button of the next step lies at the same place and may send: a double tap would press it too.
   useLayoutEffect(() => {
