@@ -23,7 +23,8 @@ export function convertNumberToEnglish(amount?: number | null): string {
   return inUnits(amount - (amount % 1_000));
 }
 
-const indianDigits = new Intl.NumberFormat('en-IN', { maximumFractionDigits: 2 });
+/** Made when the first amount is written: it takes long, and most screens that come with this file write none. */
+let indianDigits: Intl.NumberFormat | undefined;
 
 /** Rounds the decimal digits: as a binary number 1.005 is a little less, and would be rounded down. */
 function roundToCents(amount: number) {
@@ -32,8 +33,11 @@ function roundToCents(amount: number) {
 }
 
 /** Such as "12,34,567.89"; nothing for a missing amount. */
-export const currencyFormat = (amount?: number | null) =>
-  typeof amount === 'number' && Number.isFinite(amount) ? indianDigits.format(roundToCents(amount) + 0) : undefined;
+export function currencyFormat(amount?: number | null): string | undefined {
+  if (typeof amount !== 'number' || !Number.isFinite(amount)) return undefined;
+  indianDigits ??= new Intl.NumberFormat('en-IN', { maximumFractionDigits: 2 });
+  return indianDigits.format(roundToCents(amount) + 0);
+}
 
 /** A whole number stays as it is; any other gets two decimals. */
 export const formatNumber = <Missing extends null | undefined>(count: number | Missing) =>
