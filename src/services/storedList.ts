@@ -1,5 +1,6 @@
 import { createQueue } from '@/platform/queue';
 import { keyValueStore, type StoredKey } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { readEntries } from './requests';
 
 /** A list that the device keeps; an unreadable one counts as empty. */
@@ -21,7 +22,7 @@ export function createStoredList<Entry extends { id: string | number }>(key: Sto
     inTurn(async () => {
       const list = [...(await read()).filter((entry) => entry.id !== id), ...added];
       await (list.length > 0 ? keyValueStore.setItem(key, JSON.stringify(list)) : keyValueStore.removeItem(key));
-    }).catch((error: Error) => console.warn('A stored list could not be changed', key, error.message));
+    }).catch((error) => warn(`The stored list ${key} could not be changed`, error));
   return {
     read: () => inTurn(read),
     keep: (entry: Entry) => change(entry.id, entry),

@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import type { IdentityReply } from '@/store/types';
 import { fetchIdentity, type Identity, type Policies } from './identity';
 import { fail, http, state, tell, tokens } from './session';
@@ -37,7 +38,7 @@ async function loadIdentity(): Promise<void> {
     if (isNewSignIn) tell((listener) => listener.onIdentified?.(user));
     isNewSignIn = false;
   } catch (error) {
-    console.warn('The identity could not be loaded', (error as Error).message);
+    warn('The identity could not be loaded', error);
     if (isCurrent() && state.get().phase === 'identifying') fail('networkError');
   }
 }

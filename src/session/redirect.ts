@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { authConfig, headers } from './authConfig';
 import { identifyNewcomer } from './identify';
 import { runPendingReset } from './pendingReset';
@@ -43,7 +44,7 @@ export async function handleRedirectUri(url: string): Promise<void> {
     await keyValueStore.multiRemove(signInKeys);
     await exchange(code, verifier ?? null);
   } catch (error) {
-    console.warn('[Failed Access-Token Request - Error: ]', (error as Error).message);
+    warn('[Failed Access-Token Request - Error: ]', error);
     giveUp();
   } finally {
     exchanging = null;

@@ -1,4 +1,5 @@
 import { runAlone } from '@/platform/tabs';
+import { warn } from '@/platform/warn';
 import type { RetryOutcome, RetryRequest } from './apiRetry';
 import { isTokens, type TokenHolder } from './tokens';
 
@@ -76,7 +77,7 @@ export function createRenewal({ tokens, apiRetry, endpoint, headers, mayAsk, onR
       isRenewing = true;
       runAlone('session renewal', () => renew(refused))
         .catch((error: unknown) => {
-          console.warn('Renewed tokens could not be kept', error);
+          warn('Renewed tokens could not be kept', error);
           return null;
         })
         .then((token) => {

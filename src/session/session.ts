@@ -8,6 +8,7 @@ import { authConfig, headers } from './authConfig';
 import type { Identity, Policies } from './identity';
 import { installInterceptors } from './interceptors';
 import { createObservable } from '@/platform/observable';
+import { warn } from '@/platform/warn';
 import { forgetPersonLater } from './pendingReset';
 import { createRenewal } from './renewal';
 import { isServiceAddress } from './serviceAddresses';
@@ -62,7 +63,7 @@ export async function endSession(...lifetimes: Lifetime[]): Promise<void> {
   forgetPersonLater();
   tell((listener) => listener.onEnded?.());
   state.set({ phase: 'signedOut' });
-  await inTime(dropped, storePatience).catch((error: Error) => console.warn('The store could not be emptied', error.message));
+  await inTime(dropped, storePatience).catch((error) => warn('The store could not be emptied', error));
 }
 
 /** The service is down, and the start screen says so. It isn't asked again until the person starts again. */

@@ -1,4 +1,5 @@
 import { callLimits } from '@/platform/callLimits';
+import { warn } from '@/platform/warn';
 import { authConfig } from './authConfig';
 import { endSession, http, tokens } from './session';
 
@@ -10,7 +11,7 @@ async function leave(onSuccess?: () => void, onFailure?: () => void): Promise<vo
     if (status !== 200 && status !== 201) return;
   } catch (error) {
     if (askedIn !== tokens.epoch()) return;
-    console.warn('Unable to logout', (error as Error).message);
+    warn('Unable to logout', error);
     onFailure?.();
     return;
   }

@@ -1,5 +1,6 @@
 import { appControl } from '@/platform/app';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { identify, welcome } from './identify';
 import { readStoredIdentity } from './identity';
 import { handleRedirectUri } from './redirect';
@@ -27,7 +28,7 @@ async function followOtherTabs(key: string): Promise<void> {
  */
 export async function startSession(link: string | null): Promise<void> {
   askAgain();
-  await tokens.load().catch((error: Error) => console.warn('The stored session could not be read', error.message));
+  await tokens.load().catch((error) => warn('The stored session could not be read', error));
   keyValueStore.onChangedElsewhere((key) => void followOtherTabs(key));
   if (link) await handleRedirectUri(link);
   if (state.get().phase !== 'starting') return;

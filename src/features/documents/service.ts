@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import { addressOf, readList, send } from '@/services/requests';
 import type { EmployeeDocument } from './types';
 
@@ -36,6 +37,6 @@ export async function markAsViewed({ orgId, empId }: Owner, documentId: string):
   try {
     await send({ method: 'POST', url: ess`/v1/org/${orgId}/employee/${empId}/documents/${documentId}/view`, timeout: viewPatience });
   } catch (error) {
-    console.warn('A document could not be marked as viewed', (error as Error).message);
+    warn('A document could not be marked as viewed', error);
   }
 }

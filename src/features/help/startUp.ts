@@ -1,5 +1,6 @@
 import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/types';
+import { warn } from '@/platform/warn';
 import { replacedRequesters } from './desk/replacedRequesters';
 
 /** Gives tickets back to their requesters where a closed app or a lost network has cut a rating short. */
@@ -9,7 +10,7 @@ export async function giveTicketsBack(): Promise<void> {
     const { restoreRequesters } = await import('./desk/restoreRequesters');
     await restoreRequesters();
   } catch (error) {
-    console.warn('Tickets could not be given back', (error as Error).message);
+    warn('Tickets could not be given back', error);
   }
 }
 

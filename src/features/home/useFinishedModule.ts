@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { isCompleted } from '@/features/webHome';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { store, useAppDispatch, useAppSelector, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 
 const storeKey = 'finished-module';
-
-const warn = (error: Error) => console.warn('The finished module could not be remembered', error.message);
 
 const selectIsFinished = ({ user }: RootState) => isCompleted(user.userOnboardingStatus.data.status);
 
@@ -33,6 +32,6 @@ export function useFinishedModule(empId?: string, moduleId?: string | number): v
       if (isFinished) return keyValueStore.setItem(storeKey, module);
       return isAnswered ? keyValueStore.removeItem(storeKey) : recall();
     };
-    follow().catch(warn);
+    follow().catch((error) => warn('The finished module could not be remembered', error));
   }, [dispatch, empId, moduleId, isFinished, isAnswered]);
 }

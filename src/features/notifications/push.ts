@@ -1,6 +1,7 @@
 import { deepLinks } from '@/platform/deepLinks';
 import { push, type PushMessage } from '@/platform/push';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { setFcmTokenToFirebase } from '@/services/user';
 import { session } from '@/session';
 
@@ -41,7 +42,7 @@ export async function requestUserPermission(): Promise<void> {
   try {
     if (await push.requestPermission()) await registerToken();
   } catch (error) {
-    console.warn('Push messages could not be set up', (error as Error).message);
+    warn('Push messages could not be set up', error);
   }
 }
 
@@ -55,10 +56,10 @@ export function notificationListener(): void {
   if (isListening) return;
   isListening = true;
   push.onOpened(openLinkOf);
-  push.initial().then(openLinkOf, (error: Error) => console.warn(error.message));
+  push.initial().then(openLinkOf, (error) => warn('The message that opened the app could not be read', error));
   push.onForegroundMessage(({ data }) => {
     const notification = { title: data.title ?? '', message: data.body ?? '', link: data.branchIoLink };
-    push.showLocal(channel, notification).catch((error: Error) => console.warn(error.message));
+    push.showLocal(channel, notification).catch((error) => warn('A message could not be shown', error));
   });
   push.onLocalTap(openLink);
 }

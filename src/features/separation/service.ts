@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
+import { warn } from '@/platform/warn';
 import { readDate, toDay } from '@/services/dates';
 import { changeEmployee, fetchEmployee, type Whose } from '@/services/employees';
 import { addressOf, alreadyDecided, failureMessage, send, sendChange } from '@/services/requests';
@@ -135,7 +136,7 @@ export const setExitContacts = (orgId: string, empId: string, contacts: ExitCont
 /** Tidies the record after a withdrawal, which counts even if this fails. */
 const tidy = (...change: Parameters<typeof changeEmployee>) =>
   changeEmployee(...change).catch((error: Error) =>
-    console.warn('A withdrawn resignation has left something in the record', error.message),
+    warn('A withdrawn resignation has left something in the record', error),
   );
 
 /** Takes the own request back, and the contacts that were left with it. */

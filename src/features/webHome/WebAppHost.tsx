@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { orientation } from '@/platform/orientation';
+import { warn } from '@/platform/warn';
 import { requestAudioVideo } from '@/services/permissions';
 import { setBottomTabBarVisible } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,14 +16,14 @@ import { NoAccess, StatusLoader } from './notices';
 import { isCompleted, onboardingAddress } from './onboarding';
 import type { HomePWAProps } from './types';
 
-const warn = (error: Error) => console.warn('The orientation could not be changed', error.message);
+const warnOfOrientation = (error: unknown) => warn('The orientation could not be changed', error);
 
 /** Lets the firm's pages turn with the phone. */
 const useFreeOrientation = () =>
   useFocusEffect(
     useCallback(() => {
-      orientation.allowAll().catch(warn);
-      return () => void orientation.lockPortrait().catch(warn);
+      orientation.allowAll().catch(warnOfOrientation);
+      return () => void orientation.lockPortrait().catch(warnOfOrientation);
     }, []),
   );
 

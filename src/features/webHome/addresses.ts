@@ -1,6 +1,7 @@
 import { config } from '@/platform/config';
 import { hostsIn } from '@/platform/config/hosts';
 import { links } from '@/platform/links';
+import { warn } from '@/platform/warn';
 
 /** Where the firm's web app starts, by use. */
 const startPages = [
@@ -34,7 +35,7 @@ const isDeepLink = (address: string) =>
 export function loadsInside(address: string): boolean {
   if (isWebAppAddress(address) || isDeepLink(address)) return true;
   if (/^(https?|tel|mailto):/i.test(address))
-    links.open(address).catch((error: Error) => console.warn('An address could not be opened', error.message));
+    links.open(address).catch((error) => warn('An address could not be opened', error));
   return false;
 }
 

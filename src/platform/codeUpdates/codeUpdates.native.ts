@@ -1,5 +1,6 @@
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 import { AppState } from 'react-native';
+import { warn } from '../warn';
 import type { CodeUpdates } from './types';
 
 let isRunning = false;
@@ -11,7 +12,7 @@ async function fetchNewest() {
   try {
     if ((await checkForUpdateAsync()).isAvailable) await fetchUpdateAsync();
   } catch (error) {
-    console.warn('No newer code could be fetched', (error as Error).message);
+    warn('No newer code could be fetched', error);
   } finally {
     isRunning = false;
   }

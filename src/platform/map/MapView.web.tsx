@@ -1,4 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { warn } from '../warn';
 import type { MapViewProps } from './types';
 
 let LeafletMap: ComponentType<MapViewProps> | undefined;
@@ -13,7 +14,7 @@ export function MapView(props: MapViewProps) {
         LeafletMap = loaded.default;
         setIsLoaded(true);
       },
-      (error: Error) => console.warn('The map could not be loaded', error.message),
+      (error) => warn('The map could not be loaded', error),
     );
   }, []);
   return LeafletMap ? <LeafletMap {...props} /> : null;

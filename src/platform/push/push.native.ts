@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import { defineTask } from 'expo-task-manager';
 import { askInTurn } from '../permissions/askInTurn';
+import { warn } from '../warn';
 import type { Push, PushMessage } from './types';
 
 const backgroundTask = 'push-in-background';
@@ -51,7 +52,7 @@ export const push: Push = {
     defineTask<Notifications.NotificationTaskPayload>(backgroundTask, async ({ data }) => {
       if (AppState.currentState !== 'active' && 'data' in data) await handler({ data: data.data as Data });
     });
-    Notifications.registerTaskAsync(backgroundTask).catch((error: Error) => console.warn(error.message));
+    Notifications.registerTaskAsync(backgroundTask).catch((error) => warn('Messages cannot be taken in the background', error));
   },
   onForegroundMessage(listener) {
     const subscription = Notifications.addNotificationReceivedListener((notification) => {

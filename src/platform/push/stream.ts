@@ -1,3 +1,4 @@
+import { warn } from '../warn';
 import type { PushMessage } from './types';
 
 const firstPause = 5_000;
@@ -20,7 +21,7 @@ export function listen(address: string, receive: (message: PushMessage) => void)
       try {
         receive(JSON.parse(data));
       } catch (error) {
-        console.warn('A push message could not be read', (error as Error).message);
+        warn('A push message could not be read', error);
       }
     };
     source.onerror = () => {

@@ -1,6 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
+import { warn } from '@/platform/warn';
 import { session } from '@/session';
 import { requestReadWrite } from '../permissions';
 import { isWebAddress } from '../webAddress';
@@ -72,7 +73,7 @@ const askForFolder = () =>
       buttonNegative: setKeyTranslate('fendra_app.document_center.cancel'),
       buttonPositive: setKeyTranslate('fendra_app.document_center.ok'),
     })
-    .catch((error: Error) => console.warn('The storage could not be asked for', error.message));
+    .catch((error) => warn('The storage could not be asked for', error));
 
 /** Saves a file among the person's downloads; one that is on its way isn't fetched twice. Fails as the download does. */
 export function saveFile(request: FileRequest): Promise<SavedFile> {

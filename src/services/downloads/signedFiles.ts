@@ -1,3 +1,4 @@
+import { warn } from '@/platform/warn';
 import { findSaved, openFile, saveFile, type FileRequest, type SavedFile } from './savedFiles';
 import { tellFailedDownload } from './tellFailedDownload';
 
@@ -25,7 +26,7 @@ const requestOf = ({ s3SignedURL, onCompletion, ...file }: S3File): FileRequest 
 /** A saved file that nothing can show still lies among the downloads. */
 const show = (file: SavedFile) =>
   openFile(file).catch((error: Error) =>
-    file.isInDownloads ? console.warn('A file could not be shown', error.message) : tellFailedDownload(error),
+    file.isInDownloads ? warn('A file could not be shown', error) : tellFailedDownload(error),
   );
 
 /** A second tap waits for the same file, which opens once. */

@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import type { AppliedLeaveUser, EmployeeRecord, UserData } from '@/store/types';
 import { addressOf, readEntries, send } from '../requests';
 import { isLeftForExit } from './exitContacts';
@@ -19,7 +20,7 @@ type Labelled<Answer> = Partial<Answer> & { CALL_FOR?: string };
 
 async function label<Answer>(answer: Promise<Answer>, CALL_FOR: string): Promise<Labelled<Answer>> {
   const found: Partial<Answer> = await answer.catch((error: Error) => {
-    console.warn('A record could not be looked up', error.message);
+    warn('A record could not be looked up', error);
     return {};
   });
   return CALL_FOR ? { ...found, CALL_FOR } : { ...found };

@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import type { Tag } from '@/store/types';
 import { readList, send } from '../requests';
 
@@ -18,7 +19,7 @@ export async function fetchTags(tagIds: readonly string[] = []): Promise<Tags> {
 /** `onDone` is called before the answer is given, also after a failure. */
 export async function getTags(tagIds?: readonly string[], onDone: () => void = () => undefined): Promise<Tags> {
   const tags = await fetchTags(tagIds).catch((error: Error): Tags => {
-    console.warn('Tags could not be looked up', error.message);
+    warn('Tags could not be looked up', error);
     return {};
   });
   onDone();

@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -54,7 +55,7 @@ const load =
       dispatch({ type: kind.data, payload: stored, key });
       await Promise.all(old.map(removeFile));
     } catch (error) {
-      console.warn('A picture could not be stored', (error as Error).message);
+      warn('A picture could not be stored', error);
     }
   };
 

@@ -1,9 +1,10 @@
 import { files } from '@/platform/files';
+import { warn } from '@/platform/warn';
 
 export const teamPrefix = 'teamsEmpPic';
 
 export const removeFile = (path: string) =>
-  files.remove(path).catch((error: Error) => console.warn('A picture could not be deleted', error.message));
+  files.remove(path).catch((error) => warn('A picture could not be deleted', error));
 
 export const storedOf = async ({ prefix }: { prefix: string }) =>
   (await files.listDocuments()).filter((name) => name.startsWith(`${prefix}-`)).map(files.documentPath);

@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
+import { warn } from '@/platform/warn';
 import { session } from '@/session';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -16,7 +17,7 @@ export async function getFaceRegPic(faceUrl: string): Promise<ArrayBuffer | unde
   try {
     return await fetchPicture(config.BASE_TAVREL_URL, faceUrl, faceTransaction);
   } catch (error) {
-    console.warn('A face could not be loaded', (error as Error).message);
+    warn('A face could not be loaded', error);
     return undefined;
   }
 }
@@ -26,7 +27,7 @@ async function storeFace(empId: string, faceUrl: string): Promise<string | undef
   try {
     return bytes && (await arrayBufferToJpg(bytes, `${teamPrefix}-${empId}`));
   } catch (error) {
-    console.warn('A face could not be stored', (error as Error).message);
+    warn('A face could not be stored', error);
     return undefined;
   }
 }

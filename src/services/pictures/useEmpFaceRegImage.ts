@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { warn } from '@/platform/warn';
 import { session } from '@/session';
 import { getEmpFaceRegImage, type LoadedPicture } from './getEmpFaceRegImage';
 
@@ -32,7 +33,7 @@ async function load(path: string): Promise<void> {
   const question = Symbol(path);
   keep(path, question);
   const face = await getEmpFaceRegImage(path).catch((error: Error) => {
-    console.warn('A face could not be loaded', error.message);
+    warn('A face could not be loaded', error);
     return null;
   });
   if (faces.get(path) !== question) return;

@@ -2,6 +2,7 @@ import { manifest } from '@/platform/config/build';
 import { config } from '@/platform/config';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { send } from '../requests';
 
 /** Registers this installation for push messages. Stored only once accepted, so a failure is tried again. */
@@ -20,6 +21,6 @@ export async function setFcmTokenToFirebase(token: string): Promise<void> {
     });
     await keyValueStore.setItem('fcmToken', token);
   } catch (error) {
-    console.warn('The push token could not be registered', (error as Error).message);
+    warn('The push token could not be registered', error);
   }
 }

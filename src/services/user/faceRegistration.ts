@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import type { FaceRegistration } from '@/store/types';
 import { addressOf, send } from '../requests';
 
@@ -19,7 +20,7 @@ export async function fetchFaceRegistration(
     });
     return data;
   } catch (error) {
-    console.warn('The face registration could not be read', (error as Error).message);
+    warn('The face registration could not be read', error);
     return undefined;
   }
 }

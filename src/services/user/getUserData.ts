@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { session } from '@/session';
 import type { AppDispatch, AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -33,7 +34,7 @@ async function readStoredRecord(): Promise<UserData | undefined> {
 const keep = (record: UserData) =>
   keyValueStore
     .setItem('user_data', JSON.stringify(record))
-    .catch((error: Error) => console.warn('The user record could not be stored', error.message));
+    .catch((error) => warn('The user record could not be stored', error));
 
 /**
  * Writes the chosen language into the stored record, by which the app starts, in case it is closed before the record is

@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
+import { warn } from '@/platform/warn';
 import { createSignInRequest, DeviceContext } from '@/session';
 import { useIsConnectionKnown } from '../startUp/useConnectivity';
 import { startAlone } from './wholeScreens';
@@ -23,7 +24,7 @@ export function useSignIn(isNeeded: boolean): void {
         createSignInRequest().then(
           (uri) => isLeft || navigation.navigate('WebPage', { uri }),
           (error: Error) => {
-            console.warn('The sign-in could not begin', error.message);
+            warn('The sign-in could not begin', error);
             if (!isLeft) showStart({ error: true });
           },
         );

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { links } from '@/platform/links';
+import { warn } from '@/platform/warn';
 import { closeSignInPage, openSignInPage } from '@/session/signInPage';
 import { startAlone } from './wholeScreens';
 
@@ -19,7 +20,7 @@ export function useSignIn(isNeeded: boolean): void {
     page.isOpen.then(
       (isOpen) => isOpen || showStart(),
       (error: Error) => {
-        console.warn('The sign-in could not begin', error.message);
+        warn('The sign-in could not begin', error);
         showStart({ error: true });
       },
     );

@@ -5,6 +5,7 @@ import { useTranslate } from '@/languages';
 import { cameraModule } from '@/platform/camera';
 import { crashReports } from '@/platform/crashReports';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { useParams } from '@/services/navigation';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -22,7 +23,7 @@ function TakeSelfie() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    keyValueStore.setItem('firstCapture', '1').catch((error: Error) => console.warn(error.message));
+    keyValueStore.setItem('firstCapture', '1').catch((error) => warn('The first capture could not be noted', error));
     return () => clearTimeout(timer.current);
   }, []);
 

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
 import { push } from '@/platform/push';
+import { warn } from '@/platform/warn';
 import { cookies } from '@/platform/webPage';
 import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { removeFaceAndProfileOnLogout } from '@/services/pictures';
@@ -36,6 +37,6 @@ export function useLeftovers(): void {
     for (const forget of leftovers)
       Promise.resolve()
         .then(forget)
-        .catch((error: Error) => console.warn('Something of the last person stayed behind', error.message));
+        .catch((error) => warn('Something of the last person stayed behind', error));
   }, [phase]);
 }

@@ -6,6 +6,7 @@ import { crashReports } from '@/platform/crashReports';
 import { deepLinks } from '@/platform/deepLinks';
 import { device } from '@/platform/device';
 import { location } from '@/platform/location';
+import { warn } from '@/platform/warn';
 import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { createEvent } from '@/services/events';
 import { getLatLong } from '@/services/geofence';
@@ -33,16 +34,16 @@ async function reportIntegrity(): Promise<void> {
   crashReports.setContext('Device integrity', { ...report, isLocationMocked: position?.isLocationMocked });
 }
 
-const warn = (error: Error) => console.warn('A start-up step failed', error.message);
+const warnOfStep = (error: unknown) => warn('A start-up step failed', error);
 
 /** What happens once at every start. No step waits for another. */
 export function useStartUp(): void {
   const promptTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    setupSchema().then(clearForgottenPictures).catch(warn);
-    askPermissions().catch(warn);
-    reportIntegrity().catch(warn);
+    setupSchema().then(clearForgottenPictures).catch(warnOfStep);
+    askPermissions().catch(warnOfStep);
+    reportIntegrity().catch(warnOfStep);
     void triggerGPS();
     const ends = [
       keepSending(),

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { useTranslate, type TranslationKey } from '@/languages';
+import { warn } from '@/platform/warn';
 import { findSaved, openFile, saveFile, type SavedFile } from '@/services/downloads';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
@@ -80,7 +81,7 @@ export function useDocumentCenter() {
     try {
       await session.during(show(mode, document));
     } catch (error) {
-      console.warn('A document could not be fetched', (error as Error).message);
+      warn('A document could not be fetched', error);
       if (navigation.isFocused()) refuse('fendra_app.document_center.download_error_message');
     } finally {
       awaited.current.delete(document.documentId);

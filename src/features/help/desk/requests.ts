@@ -1,6 +1,7 @@
 import { callLimits } from '@/platform/callLimits';
 import { config } from '@/platform/config';
 import { fetchInTime } from '@/platform/fetchInTime';
+import { warn } from '@/platform/warn';
 import { addressOf, saysNothing } from '@/services/requests';
 import type { Score, SupportTicket } from '../types';
 import { CUSTOM_FIELDS_OBJ } from './account';
@@ -42,7 +43,7 @@ async function ask<Answer>(method: string, url: string, body?: object, key = con
       return { data: null, error: isDecided(answer.status) ? said : new Error(`Status ${answer.status}`) };
     });
   } catch (error) {
-    console.warn('The help desk gave no answer', method, (error as Error).message);
+    warn(`The help desk gave no answer to ${method}`, error);
     return { data: null, error };
   }
 }

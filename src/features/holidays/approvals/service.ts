@@ -6,6 +6,7 @@ import {
   type RequestStatus,
 } from '@/features/approvals';
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import { addressOf, readList, send } from '@/services/requests';
 import { store } from '@/store';
 import { selectOrgId } from '@/store/selectors';
@@ -34,7 +35,7 @@ export async function getListOfSiteRole(status: RequestStatus): Promise<FilterAn
     try {
       return [list, readList((await ask(`isFilter=true&filterType=${type}`, body)).data)];
     } catch (error) {
-      console.warn('A list of holiday filters could not be loaded', type, (error as Error).message);
+      warn(`The holiday filters by ${type} could not be loaded`, error);
       return [list, undefined];
     }
   });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { warn } from '@/platform/warn';
 import { useReloadAfterChange, type Subject } from '@/services/changes';
 import { getAllDbData, getAllDbDataLogs } from '@/services/offline';
 import { useAppDispatch } from '@/store';
@@ -8,7 +9,7 @@ import type { CaptureRow } from '@/store/types';
 /** In ms. Several writes come close together, so the table is read once after them. */
 const readDelay = 500;
 
-const warn = (error: Error) => console.warn('The stored captures could not be read', error.message);
+const warnOfCaptures = (error: unknown) => warn('The stored captures could not be read', error);
 
 /** Reads a table at the start and after each change. A failed read leaves the last rows. */
 function useRows(read: () => Promise<CaptureRow[]>, rowsKind: 'UPDATE_OFFLINE_DATA' | 'UPDATE_DB_DATA_LOGS', table: Subject) {
@@ -18,11 +19,11 @@ function useRows(read: () => Promise<CaptureRow[]>, rowsKind: 'UPDATE_OFFLINE_DA
     dispatch({ type: rowsKind, payload: await read() });
   }, [dispatch, read, rowsKind]);
 
-  useEffect(() => void readRows().catch(warn), [readRows]);
+  useEffect(() => void readRows().catch(warnOfCaptures), [readRows]);
   useReloadAfterChange(table, () => {
     timer.current ??= setTimeout(() => {
       timer.current = undefined;
-      readRows().catch(warn);
+      readRows().catch(warnOfCaptures);
     }, readDelay);
   });
   useEffect(() => () => clearTimeout(timer.current), []);

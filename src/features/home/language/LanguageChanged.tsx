@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { useAppSelector } from '@/store';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
@@ -19,13 +20,13 @@ export function LanguageChanged({ isHeldBack }: { isHeldBack: boolean }) {
   useEffect(() => {
     keyValueStore.getItem(changeFlag).then(
       (value) => setIsShown(value === 'true'),
-      (error: Error) => console.warn(error.message),
+      (error) => warn('The change of the language could not be read', error),
     );
   }, []);
 
   const onPressSuccesfullLanguageChanged = () => {
     setIsShown(false);
-    keyValueStore.setItem(changeFlag, 'false').catch((error: Error) => console.warn(error.message));
+    keyValueStore.setItem(changeFlag, 'false').catch((error) => warn('The change of the language could not be noted', error));
     recordLanguageChange();
   };
 

@@ -1,6 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
 import { permissions } from '@/platform/permissions';
+import { warn } from '@/platform/warn';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 
 const kinds = [
@@ -26,7 +27,7 @@ export async function pickDocument(): Promise<PickedDocument | null> {
     if (await checkForReadMediaPermission()) return await documentPicker.pick(kinds);
     showAlertMessage(setKeyTranslate('fendra_app.document_center.error'), setKeyTranslate('fendra_app.leaves.permission_enable_steps'));
   } catch (error) {
-    console.warn('No document could be picked', (error as Error).message);
+    warn('No document could be picked', error);
   }
   return null;
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { setKeyTranslate } from '@/languages';
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import { findSaved, openFile, saveFile, type SavedFile } from '@/services/downloads';
 import { send } from '@/services/requests';
 import { session } from '@/session';
@@ -46,7 +47,7 @@ export function useDownloadFile() {
         tellPlace(saved);
       });
     } catch (error) {
-      console.warn('A document could not be downloaded', (error as Error).message);
+      warn('A document could not be downloaded', error);
       showAlertMessage(setKeyTranslate('fendra_app.document_center.error'), setKeyTranslate('fendra_app.document_center.download_error_message'));
     }
     setRunning((count) => count - 1);

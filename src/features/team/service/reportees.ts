@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { warn } from '@/platform/warn';
 import { addressOf, load, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { kindsOf, type Keyed } from './ask';
@@ -21,7 +22,7 @@ export async function fetchReporteeCounts(orgId: string, body: ReporteesBody) {
 /** How many people report to each of these employees; an empty list when it can't be told. */
 export const getEmployeesReporteeCount = (orgId: string, body: ReporteesBody): Promise<ReporteeCount[]> =>
   fetchReporteeCounts(orgId, body).catch((error: Error) => {
-    console.warn('Reportees could not be counted', error.message);
+    warn('Reportees could not be counted', error);
     return [];
   });
 

@@ -1,3 +1,4 @@
+import { warn } from '@/platform/warn';
 import { getTags } from '@/services/employees';
 import { load, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
@@ -60,7 +61,7 @@ async function fetchTerminated(state: RootState, known?: number): Promise<Employ
 /** Without them the resignations still show. */
 const findTerminated = (state: RootState, known?: number) =>
   fetchTerminated(state, known).catch((error: Error) => {
-    console.warn('Terminated employees could not be listed', error.message);
+    warn('Terminated employees could not be listed', error);
     return [];
   });
 

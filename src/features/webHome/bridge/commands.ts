@@ -1,5 +1,6 @@
 import { appControl } from '@/platform/app';
 import { inTime } from '@/platform/inTime';
+import { warn } from '@/platform/warn';
 import { DeeplinkManager } from '@/services/deepLinkHolder';
 import { findMarkingEntry } from '@/services/markingEntry';
 import type { Destination } from '@/services/navigation';
@@ -30,7 +31,7 @@ const patience = 10_000;
 
 /** Restarts the app. It starts with the stored record, which has to name the new language by then. */
 async function restart(): Promise<void> {
-  await inTime(readPerson(), patience).catch((error: Error) => console.warn(error.message));
+  await inTime(readPerson(), patience).catch((error) => warn('The person could not be read again', error));
   appControl.restart();
 }
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
+import { warn } from '@/platform/warn';
 import type { PageState, WebPageMessage } from '@/platform/webPage';
 import { useOpenDestination } from '@/services/navigation';
 import { setBottomTabBarVisible } from '@/services/user';
@@ -12,7 +13,7 @@ import { writeInitial, writeLink, writeShiftTimes } from './cookies';
 import { runFileAction } from './fileActions';
 import { asFileAction, isFromWebApp, placeIn, readMessage, type FileAction, type HomeWebMessage } from './message';
 
-const warn = (error: Error) => console.warn('A cookie could not be written', error.message);
+const warnOfCookie = (error: unknown) => warn('A cookie could not be written', error);
 
 /** Joins one page of the firm's web app with the app: it reads cookies, and posts messages. */
 export function useHomeWebviewHook(setPlace: (place: PageState) => void) {
@@ -25,16 +26,16 @@ export function useHomeWebviewHook(setPlace: (place: PageState) => void) {
   /** The page is shown even if the cookies can't be written. */
   const setInitialCookies = useCallback((address: string) => {
     void writeInitial(address)
-      .catch(warn)
+      .catch(warnOfCookie)
       .then(() => setInitialCookiesSet(true));
   }, []);
 
-  const checkLoginLogoutTime = useCallback((address: string) => void writeShiftTimes(address).catch(warn), []);
+  const checkLoginLogoutTime = useCallback((address: string) => void writeShiftTimes(address).catch(warnOfCookie), []);
 
   const setDeeplinkDataInCookies = useCallback(
     (address: string, params: object) => {
       dispatch(setBottomTabBarVisible(false));
-      void writeLink(address, params).catch(warn);
+      void writeLink(address, params).catch(warnOfCookie);
     },
     [dispatch],
   );

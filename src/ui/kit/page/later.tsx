@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useReducer, useState, type ComponentType } from 'react';
 import { loadEnglish } from '@/languages';
+import { warn } from '@/platform/warn';
 import { ScreenFailed, ScreenWaiting } from './ScreenStates';
 
 /** A screen, or a large part of one, whose code is loaded when it is first opened. */
@@ -20,7 +21,7 @@ export function later<Props extends object = object>(
     const open = useCallback(() => {
       setHasFailed(false);
       preload().then(redraw, (error: Error) => {
-        console.warn('The code of a screen could not be loaded', error.message);
+        warn('The code of a screen could not be loaded', error);
         setHasFailed(true);
       });
     }, []);

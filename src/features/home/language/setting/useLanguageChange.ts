@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { storeLanguage } from '@/services/user';
 import { useAppDispatch } from '@/store';
 import type { LanguageOption } from '@/store/types';
@@ -35,7 +36,7 @@ export function useLanguageChange(current: string | undefined, onAccepted: () =>
     onAccepted();
     setChangedTo(accepted);
     await storeLanguage(accepted);
-    await keyValueStore.setItem(changeFlag, 'true').catch((error: Error) => console.warn(error.message));
+    await keyValueStore.setItem(changeFlag, 'true').catch((error) => warn('The change of the language could not be noted', error));
   };
   return { change, changedTo };
 }
