@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, type ImageSourcePropType } from 'react-native'
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { colors, font, size } from '@/ui/theme';
 
-interface PictureActionProps {
+export interface PictureActionProps {
   text: string;
   picture: ImageSourcePropType;
   color?: string;

@@ -26,7 +26,7 @@ export function PartOfDayFields({ part: { duration, slot }, openList, onToggle, 
         chosen={duration}
         isOpen={openList === 'duration'}
         onToggle={() => onToggle('duration')}
-        onSelect={(key) => onChange({ duration: key as PartOfDay['duration'] })}
+        onSelect={(key) => onChange({ duration: key })}
       />
       {duration === 'HALF_DAY' && (
         <ChoiceField
@@ -39,7 +39,7 @@ export function PartOfDayFields({ part: { duration, slot }, openList, onToggle, 
           chosen={slot}
           isOpen={openList === 'slot'}
           onToggle={() => onToggle('slot')}
-          onSelect={(key) => onChange({ slot: key as PartOfDay['slot'] })}
+          onSelect={(key) => onChange({ slot: key })}
         />
       )}
     </>

@@ -1,6 +1,6 @@
 import type { RootState } from '@/store';
 import { hasRight, selectOrgConfig } from '@/store/selectors';
-import type { RegularisationType } from '@/store/types';
+import type { FilterObject, RegularisationType } from '@/store/types';
 
 /** Both kinds, one, or "" for none. */
 export type RegularisationTypes = RegularisationType | readonly RegularisationType[] | '';
@@ -42,5 +42,7 @@ export const selectRegularisationType = (state: RootState): RegularisationTypes 
   });
 };
 
-/** The one kind that the list shows. */
-export const selectShownType = ({ logs }: RootState) => logs.filterObj.REQUEST_BY![0].id as RegularisationType;
+/** The one kind that a filter lets through: it always says who asks. */
+export const typeIn = ({ REQUEST_BY: whoAsks }: FilterObject) => whoAsks![0].id as RegularisationType;
+
+export const selectShownType = ({ logs }: RootState) => typeIn(logs.filterObj);

@@ -4,6 +4,7 @@ import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { PictureAction } from '../PictureAction';
+import { DeleteAction } from './DeleteAction';
 import { confirmDelete } from './sheet';
 import type { SheetHandle } from './useSheet';
 
@@ -15,12 +16,7 @@ export function ConfirmDelete({ sheet: { close, remove, change } }: { sheet: She
         title={translate('fendra_app.attendance_logs.are_you_sure_want_to_delete_this_log')}
         onClose={() => close('cross')}
       />
-      <PictureAction
-        text={translate('fendra_app.attendance_logs.delete')}
-        picture={icons.dustbinRed}
-        color={colors.redSixty}
-        onPress={remove}
-      />
+      <DeleteAction onPress={remove} />
       <PictureAction
         text={translate('fendra_app.attendance_logs.cancel')}
         picture={icons.closeBlue}

@@ -7,7 +7,7 @@ import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { PictureAction } from '../PictureAction';
+import { DeleteAction } from './DeleteAction';
 import { others, reasonLabel, reasonsForRegularisation } from './reasons';
 import { confirmDelete, selectRole, setField, toggleDropDown, type DropDown } from './sheet';
 import { TimeFields } from './TimeFields';
@@ -86,13 +86,7 @@ export function LogForm({ sheet: handle }: { sheet: SheetHandle }) {
         />
       )}
       {!!sheet.selectedLogId && !isReadOnly && answers.previousLogs.length <= 1 && (
-        <PictureAction
-          text={translate('fendra_app.attendance_logs.delete')}
-          picture={icons.dustbinRed}
-          color={colors.redSixty}
-          disabled={answers.isBusy}
-          onPress={() => change(confirmDelete(true))}
-        />
+        <DeleteAction disabled={answers.isBusy} onPress={() => change(confirmDelete(true))} />
       )}
     </View>
   );

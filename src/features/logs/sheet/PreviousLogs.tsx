@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useTranslate } from '@/languages';
 import type { PreviousLog } from '@/store/types';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 import { LogTimes } from '../days/LogTimes';
 import { PictureAction } from '../PictureAction';
+import { DeleteAction } from './DeleteAction';
 import { ResendForm } from './ResendForm';
 import { deletePreviousLog, editPreviousLog, openPreviousLogs } from './overlap';
 import { type SheetChange } from './sheet';
@@ -51,7 +51,6 @@ interface StoredLogProps {
 
 /** A stored log that overlaps the refused one. While it waits for a decision it can't be changed. */
 function StoredLog({ log, onEdit, onDelete }: StoredLogProps) {
-  const translate = useTranslate();
   const { loginTime, logoutTime, elapsedTime, regularisationStatus } = log;
   const elapsed = elapsedBetween(asUtcText(loginTime), asUtcText(logoutTime));
   return (
@@ -59,12 +58,7 @@ function StoredLog({ log, onEdit, onDelete }: StoredLogProps) {
       <LogTimes loginTime={loginTime} logoutTime={logoutTime} duration={elapsed && (elapsedTime || elapsed)} />
       {regularisationStatus !== 'AWAITING_APPROVAL' && (
         <View style={styles.actions}>
-          <PictureAction
-            text={translate('fendra_app.attendance_logs.delete')}
-            picture={icons.dustbinRed}
-            color={colors.redSixty}
-            onPress={onDelete}
-          />
+          <DeleteAction onPress={onDelete} />
           <PictureAction text="Edit" picture={icons.editPencilBlue} color={colors.primaryBlue} onPress={onEdit} />
         </View>
       )}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { AccessLevel } from '@/features/leaves';
 import { useTranslate } from '@/languages';
 import { createEvent } from '@/services/events';
@@ -33,10 +33,10 @@ export function TaskCards({ tasks, leaveLevel }: TaskCardsProps) {
       </Text>
       {tasks.map((task) => (
         <PressableRow key={task.navigateTo} onPress={() => open(task)} style={styles.card}>
-          {'isSvg' in task ? (
+          {typeof task.leftImage === 'string' ? (
             <PersonCancel />
           ) : (
-            <Image source={task.leftImage as ImageSourcePropType} style={styles.picture} resizeMode="contain" />
+            <Image source={task.leftImage} style={styles.picture} resizeMode="contain" />
           )}
           <Text style={[texts.label, styles.text]}>{task.description}</Text>
           {task.count > 0 && <CountBadge count={task.count} />}

@@ -3,9 +3,9 @@ import { Opened } from '../page/RevealingScroll';
 import { Choices, type Choice } from './Choices';
 import { Field, type FieldProps } from './Field';
 
-interface ChoiceFieldProps extends Pick<FieldProps, 'placeholder' | 'isRequired' | 'valueStyle'> {
+interface ChoiceFieldProps<Key extends string> extends Pick<FieldProps, 'placeholder' | 'isRequired' | 'valueStyle'> {
   label: string;
-  choices: readonly Choice[];
+  choices: readonly Choice<Key>[];
   chosen?: string;
   /** Shows when the chosen entry is no longer in the list. */
   value?: string;
@@ -13,11 +13,12 @@ interface ChoiceFieldProps extends Pick<FieldProps, 'placeholder' | 'isRequired'
   /** Without it the choice can't be changed. */
   onToggle?: () => void;
   /** The list stays open until its owner closes it. */
-  onSelect: (key: string) => void;
+  onSelect: (key: Key) => void;
 }
 
 /** A field that is filled with one of several texts, from a list below it. */
-export function ChoiceField({ choices, chosen, onToggle, onSelect, isRequired = false, ...field }: ChoiceFieldProps) {
+export function ChoiceField<Key extends string>(props: ChoiceFieldProps<Key>) {
+  const { choices, chosen, onToggle, onSelect, isRequired = false, ...field } = props;
   return (
     <Field
       value={choices.find(({ key }) => key === chosen)?.label}

@@ -3,15 +3,15 @@ import { Pressable, ScrollView, StyleSheet, Text, type StyleProp, type TextStyle
 import { texts } from '@/ui/kit/page/texts';
 import { colors, size } from '@/ui/theme';
 
-export interface Choice {
-  key: string;
+export interface Choice<Key extends string = string> {
+  key: Key;
   label: string;
 }
 
-interface ChoicesProps {
-  choices: readonly Choice[];
+interface ChoicesProps<Key extends string> {
+  choices: readonly Choice<Key>[];
   chosen?: string;
-  onSelect: (key: string) => void;
+  onSelect: (key: Key) => void;
   /** Short texts stand in the middle. */
   isCentred?: boolean;
   label: string;
@@ -22,7 +22,7 @@ interface ChoicesProps {
 const rowHeight = 44;
 
 /** An open list in the form; it scrolls by itself and opens at what is chosen. */
-export function Choices({ choices, chosen, onSelect, isCentred, label, style, textStyle }: ChoicesProps) {
+export function Choices<Key extends string>({ choices, chosen, onSelect, isCentred, label, style, textStyle }: ChoicesProps<Key>) {
   const list = useRef<ScrollView>(null);
   const openAtChosen = () => {
     const index = choices.findIndex(({ key }) => key === chosen);

@@ -4,10 +4,10 @@ import { getOrgConfig } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, useErrorOf, useIsLoading } from '@/store/selectors';
-import type { ApprovalLogItem, FilterObject, RegularisationType } from '@/store/types';
+import type { ApprovalLogItem, FilterObject } from '@/store/types';
 import { usePause } from '@/ui/kit/fields/usePause';
 import { toPayload } from '../filters/selection';
-import { selectShownType } from '../regularisationType';
+import { selectShownType, typeIn } from '../regularisationType';
 import { countPendingApprovals, getLogsApprovals } from '../service';
 
 const searchPause = 300;
@@ -97,7 +97,7 @@ export function useApprovals() {
       drop();
       dispatch({ type: actionTypes.SET_FILTER_OBJECT, payload: filterObj });
       dispatch({ type: actionTypes.SET_FILTERS_PAYLOAD, payload: toPayload(filterObj) });
-      load({ regularisationType: filterObj.REQUEST_BY?.[0].id as RegularisationType });
+      load({ regularisationType: typeIn(filterObj) });
     },
     list: {
       rows,
