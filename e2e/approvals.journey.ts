@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, pick, signIn, signOut, tab, unanswered, type Sandbox } from './journey';
 import { day, journey } from './logs';
+import { stopTime, told } from './waiting';
 
 journey.use({ guardsTaps: true });
 
@@ -21,7 +22,7 @@ async function openApprovals(page: Page) {
   await button(page, /Regularisation pending/).click();
 }
 
-journey('a request is approved with a comment, after a second thought, and whoever asked sees it', async ({ page, sandbox }) => {
+journey.extend({ hasFakedClock: true })('a request is approved with a comment, after a second thought, and whoever asked sees it', async ({ page, sandbox }) => {
   await signIn(page, 'Ravi Menon');
   await openApprovals(page);
   await search(page).fill(' asha ');
@@ -29,9 +30,12 @@ journey('a request is approved with a comment, after a second thought, and whoev
   await card(page, 'asha rao').click();
   await expect(sheet(page)).toContainText('missed out punch');
   await page.getByLabel('Add Comments').fill('Seen at the gate');
+  await stopTime(page);
   await approve(sheet(page)).click();
   await expect(page.getByText('Request has been approved')).toBeVisible();
+  await page.clock.runFor(1000); // of two
   await button(page, 'Undo').click();
+  await page.clock.resume();
   await expect(page.getByLabel('Add Comments')).toHaveValue('Seen at the gate');
   await approve(sheet(page)).click();
   await expect(sheet(page)).toHaveCount(0);
@@ -55,7 +59,7 @@ journey('two decisions within two seconds both arrive, also when the page is lef
   await approve(page).dblclick(); // the second tap would be on the next request
   await expect(page.getByText('02/02/2027')).toBeHidden();
   await reject(page).click();
-  await expect(page.getByText('Request has been rejected')).toBeVisible();
+  await told(page, 'Request has been rejected');
   await button(page, 'Back').click();
   await expect.poll(() => decisions(sandbox)).toEqual(['log-joseph-2027-02-02 APPROVED', 'log-m3-2027-02-03 REJECTED']);
   await expect(button(page, 'Regularisation pending 14')).toBeVisible();
@@ -65,14 +69,15 @@ journey('an approval arrives though the app is loaded anew at once, and one that
   await signIn(page, 'Ravi Menon');
   await openApprovals(page);
   await approve(page).click();
-  await expect(page.getByText('Request has been approved')).toBeVisible();
+  await told(page, 'Request has been approved');
   await page.reload();
   await expect.poll(() => decisions(sandbox)[0]).toBe('log-joseph-2027-02-02 APPROVED');
   await expect(card(page, 'joseph pinto')).toHaveCount(1); // of two
 
-  sandbox.control.addFault({ path: '*/approve/logs', status: 500, body: {} });
+  const refuse = holdAnswers(sandbox, { path: '*/approve/logs', status: 500, body: {} });
   await approve(page).click();
   await button(page, 'Back').click();
+  await refuse();
   await expect(page.getByRole('alertdialog')).toContainText('Member Three');
   await button(page, 'Ok').click();
   forgive(problems, /status of 500|ERR_FAILED/);
@@ -106,7 +111,7 @@ journey('whoever may not approve hands a request on to the next level', async ({
   await expect(sheet(page)).toContainText('No logs exist');
   await page.getByLabel('Add Comments').fill('New since Monday');
   await approve(sheet(page)).click();
-  await expect(page.getByText('Request send for next level approval')).toBeVisible();
+  await told(page, 'Request send for next level approval');
   await expect(sheet(page)).toHaveCount(0);
   await button(page, 'Back').click();
   await signOut(page);
@@ -118,7 +123,7 @@ journey('whoever may not approve hands a request on to the next level', async ({
   await expect(sheet(page)).toContainText('Approved by: Ravi Menon');
   await expect(sheet(page)).toContainText('New since Monday');
   await reject(sheet(page)).click();
-  await expect(page.getByText('Request has been rejected')).toBeVisible();
+  await told(page, 'Request has been rejected');
   await expect(sheet(page)).toHaveCount(0);
   await expect(card(page, 'member one')).toHaveCount(1);
 });
@@ -158,10 +163,11 @@ journey('requests are found by vendor and place, and further ones load at the en
 journey('a decision that fails brings its request back, and a list that fails is asked for again', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Ravi Menon');
   await openApprovals(page);
-  sandbox.control.addFault({ path: '*/approve/logs', status: 500, body: {} });
+  const refuse = holdAnswers(sandbox, { path: '*/approve/logs', status: 500, body: {} });
   await approve(page).click();
   await expect(card(page, 'joseph pinto')).toHaveCount(1); // of two
-  await expect(page.getByText('Something went wrong, please try later')).toBeVisible();
+  await refuse();
+  await told(page, 'Something went wrong, please try later');
   await expect(card(page, 'joseph pinto')).toHaveCount(2);
   await expect(page.getByText('Something went wrong, please try later')).toBeHidden();
 
@@ -181,7 +187,7 @@ journey('a decision that fails brings its request back, and a list that fails is
 
   await goOffline(page);
   await approve(page).click();
-  await expect(page.getByText('Something went wrong, please try later')).toBeVisible();
+  await told(page, 'Something went wrong, please try later');
   await page.context().setOffline(false);
   forgive(problems, new RegExp(`status of 500|${unanswered.source}`));
 });

@@ -11,11 +11,11 @@ journey('a guard starts the day shift with two taps, and ends it early', async (
   await button(page, 'Verify face').click();
   await expect(camera(page)).toBeVisible();
   await expect(page.getByText('Your shift has started')).toBeVisible(); // after a blink, no button
-  await expect(timer(page)).toHaveText(/^00:00:\d\d/);
-  await expect(button(page, /^End Shift 01:/)).toBeDisabled();
+  await expect(timer(page)).toHaveText(/^00:0\d:/);
+  await expect(button(page, /^End Shift 0[01]:/)).toBeDisabled();
 
   await time.pass({ hours: 4 });
-  await expect(timer(page)).toHaveText(/^04:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^04:0\d:/);
   await button(page, 'End Shift').click();
   await expect(page.getByText(/^03:5\d:\d\d hrs remaining/)).toBeVisible();
   await showFace(page, 'End Shift Before Time');

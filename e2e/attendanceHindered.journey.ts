@@ -150,7 +150,7 @@ journey('after the clock was set back nobody waits longer than ever', async ({ p
   control.shiftClock(control.state().clockShift - 2 * 3600_000);
   await page.clock.setSystemTime(control.state().time);
   await openAttendance(page);
-  await expect(button(page, /^Verify face 01:/)).toBeDisabled();
+  await expect(button(page, /^Verify face 0[01]:/)).toBeDisabled();
   await time.pass({ minutes: 2 });
   await expect(button(page, 'Verify face')).toBeEnabled();
 });

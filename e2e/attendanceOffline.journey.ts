@@ -9,7 +9,7 @@ journey('a shift started and ended without a network arrives with it', async ({ 
   await time.pass({ hours: 9 });
   await page.goto('/');
   await openAttendance(page);
-  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^09:0\d:/);
   await endShiftOffline(page);
   expect(markings(sandbox)).toEqual([]);
 

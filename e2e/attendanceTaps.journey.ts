@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { camera, journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, expect, signIn, tab } from './journey';
+import { stopTime } from './waiting';
 
 journey.use({ guardsTaps: true });
 
@@ -8,10 +9,12 @@ journey.use({ guardsTaps: true });
 async function tapTwice(target: Locator, pause: number) {
   await target.click({ trial: true }); // once it stands still
   const { x, y, width, height } = (await target.boundingBox())!;
-  const { touchscreen } = target.page();
+  const { clock, touchscreen } = target.page();
+  await stopTime(target.page());
   await touchscreen.tap(x + width / 2, y + height / 2);
-  await target.page().clock.runFor(pause);
+  await clock.runFor(pause);
   await touchscreen.tap(x + width / 2, y + height / 2);
+  await clock.resume();
 }
 
 for (const pause of [60, 200])

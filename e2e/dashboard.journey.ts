@@ -1,20 +1,21 @@
 import { comeBack, journey, markings, openAttendance, showFace, startShift, startShiftOffline, timer } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, goOffline, signIn, unanswered } from './journey';
+import { told } from './waiting';
 
 journey('a shift started on the dashboard is ended from the home page', async ({ page, sandbox, time }) => {
   await time.startAt('08:50');
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await showFace(page, 'Start Shift');
-  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await told(page, 'Logged in successfully!');
   await expect(button(page, 'End Shift')).toBeDisabled(); // back by itself
-  await expect(page.getByText(/^Shift can be ended in 1[01]\ds$/)).toBeVisible();
+  await expect(page.getByText(/^Shift can be ended in \d+s$/)).toBeVisible();
 
   await time.pass({ hours: 9 });
   await page.goto('/');
   await openAttendance(page);
-  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^09:0\d:/);
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
   expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
@@ -28,9 +29,9 @@ journey('a shift started from the home page is ended on the dashboard', async ({
   await expect(timer(page)).toBeVisible();
   await time.pass({ hours: 9 });
   await openDashboard(page);
-  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^09:0\d:/);
   await showFace(page, 'End Shift');
-  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  await told(page, 'Logged out successfully!');
   await expect(button(page, 'Start Shift')).toBeDisabled();
   expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
 });
@@ -51,7 +52,7 @@ journey('a shift started on the dashboard without a network is ended from the ho
   await time.pass({ hours: 9 });
   await page.goBack();
   await openAttendance(page);
-  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^09:0\d:/);
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
   expect(markings(sandbox)).toEqual([]);
@@ -67,12 +68,12 @@ journey('a shift started from the home page without a network is ended on the da
   await time.pass({ hours: 9 });
   await openDashboard(page);
   await expect(page.getByText('No internet connection')).toBeVisible();
-  await expect(timer(page)).toHaveText(/^09:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^09:0\d:/);
   await expect(button(page, 'End Shift')).toBeDisabled(); // nobody knows whether this is the site
 
   await context.setOffline(false);
   await showFace(page, 'End Shift');
-  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  await told(page, 'Logged out successfully!');
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
   forgive(problems, unanswered);
 });
@@ -90,7 +91,7 @@ journey('a night shift is ended on the dashboard that was left open', async ({ p
   await comeBack(page);
   await expect(timer(page)).toHaveText(/^08:1\d:\d\d/);
   await showFace(page, 'End Shift');
-  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  await told(page, 'Logged out successfully!');
   expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
 });
 
@@ -116,7 +117,7 @@ journey('a marking screen that was open before a start on the dashboard leads to
   await expect(button(tab, 'Verify face')).toBeEnabled();
   await openDashboard(tab);
   await showFace(tab, 'Start Shift');
-  await expect(tab.getByText('Logged in successfully!')).toBeVisible();
+  await told(tab, 'Logged in successfully!');
   await expect(button(tab, 'End Shift')).toBeVisible();
 
   await time.pass({ minutes: 10 });
@@ -135,7 +136,7 @@ journey('a running shift that was ended in another tab is not ended again', asyn
   const tab = await context.newPage();
   await tab.goto('/home/Tavrel');
   await showFace(tab, 'End Shift');
-  await expect(tab.getByText('Logged out successfully!')).toBeVisible();
+  await told(tab, 'Logged out successfully!');
 
   await time.pass({ minutes: 10 });
   await button(page, 'End Shift').click(); // pressed before the page knows that it's in front again

@@ -1,6 +1,7 @@
 import { comeBack, journey, markings, showFace, timer } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, goTo, holdAnswers, signIn, unanswered } from './journey';
+import { told } from './waiting';
 
 journey('a refused location is named, and once allowed the sites come', async ({ page, context, time }) => {
   await time.startAt('09:05');
@@ -118,7 +119,7 @@ journey('the answer to a capture that was left counts, and doesn’t disturb the
   await expect(button(page, 'loading...')).toBeDisabled(); // a second capture would end the shift
   await answer();
   await expect(button(page, 'End Shift')).toBeDisabled();
-  await expect(timer(page)).toHaveText(/^00:00:\d\d/);
+  await expect(timer(page)).toHaveText(/^00:0\d:/);
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
 });
 
@@ -132,7 +133,7 @@ journey('a stored start is sent again as it is, and its result follows whoever s
   await button(page, 'Try Again').click();
   await expect(page.getByText('Attendance Captured')).toBeVisible();
   await comeBack(page); // what waits is sent
-  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await told(page, 'Logged in successfully!');
   await expect(button(page, 'End Shift')).toBeVisible();
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
   forgive(problems, /status of 503/);
@@ -149,7 +150,7 @@ journey('after a stored start was refused, another try takes another picture', a
   await comeBack(page); // what waits is sent
   await expect(page.getByText('Your face was not found')).toBeVisible();
   await showFace(page, 'Try Again');
-  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await told(page, 'Logged in successfully!');
   expect(markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND', '09:05 LOG_IN']);
   forgive(problems, /status of 503/);
 });

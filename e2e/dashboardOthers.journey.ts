@@ -4,6 +4,7 @@ import { launchWith } from './browser';
 import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, signIn, tab } from './journey';
 import { groupFilm } from './media/films';
+import { told } from './waiting';
 
 journey.use({ findsFaces: true, launchOptions: launchWith(groupFilm) });
 
@@ -33,7 +34,7 @@ journey('a supervisor marks three people elsewhere, one of them again, and then 
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
   await showFaces(page, 'Mark Attendance Others');
   await expect(page.getByText("The photo didn't match with any profile")).toBeVisible();
-  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await told(page, 'Logged in successfully!');
   await showFaces(page, 'Try Again');
   await expect(page.getByText('Please try again after 2 min')).toBeVisible(); // the other two
   await button(page, 'Back').click();
@@ -46,7 +47,7 @@ journey('a supervisor marks three people elsewhere, one of them again, and then 
     ...['ALREADY_LOGGED_IN', 'ALREADY_LOGGED_IN', 'FACE_NOT_FOUND', 'LOG_IN', 'LOG_IN', 'LOG_IN'],
   ]);
   await showFace(page, 'End Shift');
-  await expect(page.getByText('Logged out successfully!')).toBeVisible();
+  await told(page, 'Logged out successfully!');
   expect(sandbox.control.received().markings.at(-1)).toMatchObject({ siteId: 'site-annexe', supervisor: false, reply: { type: 'LOG_OUT' } });
 });
 
@@ -56,7 +57,7 @@ journey('three people whose marking is stored arrive later, and the result close
   await openDashboard(page);
   await turnToOthers(page, /^Any hour/);
   await showFaces(page, 'Mark Attendance Others');
-  await expect(page.getByText('Marked attendance status!')).toBeVisible();
+  await told(page, 'Marked attendance status!');
   await expect(button(page, 'End Shift')).toBeVisible();
   await expect(page.getByText('Pending Logs')).toBeHidden(); // those of others don't stand among the own
   await turnToOthers(page, /^Any hour/);

@@ -1,6 +1,7 @@
 import { comeBack, journey, markings, showFace } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
 import { button, expect, signIn, tab } from './journey';
+import { told } from './waiting';
 
 const gate = { latitude: 12.97, longitude: 77.59 };
 const depot = { ...gate, latitude: 12.95 };
@@ -23,7 +24,7 @@ journey('whoever picks a site out of reach is led there, and can start on arriva
   await expect(page.getByText('You’ve reached the site')).toBeVisible();
   await button(page, 'Continue').click();
   await showFace(page, 'Start Shift');
-  await expect(page.getByText('Logged in successfully!')).toBeVisible();
+  await told(page, 'Logged in successfully!');
   expect(sandbox.control.received().markings).toMatchObject([{ siteId: 'site-south', reply: { type: 'LOG_IN' } }]);
 });
 

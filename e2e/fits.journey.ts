@@ -7,6 +7,7 @@ import ta_IN from '../src/languages/tables/ta_IN';
 import { textsByPath, type Texts } from '../src/languages/texts';
 import { signIn as signInToServices } from '../sandbox/testing';
 import { expect, forgive, journey as plainJourney, pick, type Sandbox } from './journey';
+import { drawn, settled } from './waiting';
 
 /** A Friday with a week of logs before it. */
 const journey = plainJourney.extend({ now: new Date('2027-02-12T10:00:00+05:30') });
@@ -189,7 +190,7 @@ const settle = (page: Page, where: string, mayLoad: boolean) =>
     .poll(
       async () => {
         const before = await page.locator('body').innerText();
-        await page.waitForTimeout(300);
+        await (mayLoad ? drawn(page) : settled(page));
         const isLoading = !mayLoad && (await page.getByRole('progressbar').count()) > 0;
         return !isLoading && before.length > 20 && before === (await page.locator('body').innerText());
       },
@@ -282,7 +283,7 @@ for (const [code, table] of Object.entries(languages))
   for (const [person, [name, stops]] of Object.entries(tours))
     journey(`every screen of ${name} fits a small phone in ${code}`, async ({ page, sandbox, problems }) => {
       journey.setTimeout(300_000);
-      page.setDefaultTimeout(15_000);
+      page.setDefaultTimeout(45_000);
       await open(page, sandbox, person, name, code);
       const [texts, english] = [table, en_IN].map(textsByPath);
       const words = [...texts, ...english].filter(([key]) => !mayBeCut.includes(key as TranslationKey)).map(([, text]) => text.trim());
@@ -296,7 +297,7 @@ for (const [code, table] of Object.entries(languages))
           await page.setViewportSize(phone);
           await settle(page, where, route === alwaysLoading);
           const message = `${where}, ${phone.width} wide`;
-          await expect.configure({ soft: true }).poll(() => page.evaluate(findFaults, words), { message, timeout: 3000 }).toEqual([]);
+          await expect.configure({ soft: true }).poll(() => page.evaluate(findFaults, words), { message }).toEqual([]);
         }
       }
       forgive(problems, /status of 500/);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, pick, signIn, signInPage, tab, unanswered, type Sandbox } from './journey';
+import { told } from './waiting';
 
 journey.use({ guardsTaps: true });
 
@@ -74,7 +75,7 @@ journey('a solved ticket is rated once, and stays rated', async ({ page, sandbox
   await openHelp(page);
   await openSolved(page);
   await button(page, 'Satisfied').first().dblclick();
-  await expect(page.getByText('Thanks for rating your Feedback.')).toBeVisible();
+  await told(page, 'Thanks for rating your Feedback.');
   await expect(sheet(page)).toHaveCount(0);
   await expect.poll(() => deskCalls(sandbox, /^\/desk\/tickets\/9002/)).toEqual([
     'PUT /desk/tickets/9002',
@@ -95,7 +96,7 @@ journey('a refused rating takes thanks and mark back, tells the person and resto
   await openSolved(page);
   sandbox.control.addFault({ path: '/desk/*/satisfaction_rating', status: 502, body: '<html>', times: 2 });
   await button(page, 'Not satisfied').click();
-  await expect(page.getByText('Not able to proceed your request, please try again after sometime.')).toBeVisible();
+  await told(page, 'Not able to proceed your request, please try again after sometime.');
   await expect(sheet(page)).toHaveCount(0);
   await link(page, /^9002/).click();
   await button(page, 'Not satisfied').click();

@@ -50,7 +50,7 @@ journey('many requests are all seen once, with decisions in between, and can be 
     await expect(card.getByRole('img', { name: 'Approved' })).toBeVisible();
   }
   expect(firstPages()).toHaveLength(1);
-  expect(await scrollToSee(page, 24)).toBe(24);
+  await scrollToSee(page, 24);
   await expect(tab(page, 'Pending(25)')).toBeVisible();
 
   const sheet = page.getByRole('dialog');

@@ -2,6 +2,7 @@ import { expect, test as base, type BrowserContext, type Page } from '@playwrigh
 import { startSandbox } from '../sandbox';
 import { moveDates } from './dates';
 import { keepAppWhenAsked, liftTapGuard, loseFaceFinder } from './spared';
+import { drawn, followCalls, keepTold } from './waiting';
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -38,6 +39,8 @@ export const journey = base.extend<Fixtures>({
   },
   context: async ({ context, sandbox, now, hasFakedClock, keepsItself, findsFaces, guardsTaps }, provide) => {
     windows.set(sandbox, context);
+    followCalls(context);
+    await context.addInitScript(keepTold);
     if (!keepsItself) await context.addInitScript(keepAppWhenAsked);
     if (!findsFaces) await context.addInitScript(loseFaceFinder);
     if (!guardsTaps) await context.addInitScript(liftTapGuard);
@@ -97,10 +100,6 @@ export async function signOut(page: Page): Promise<void> {
 
 const windows = new WeakMap<Sandbox, BrowserContext>();
 
-/** Settles when a page has shown what it has heard, and has nothing else to do. */
-export const drawn = (page: Page) =>
-  page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => requestAnimationFrame(() => requestIdleCallback(resolve)))));
-
 /** Lets the next answers from a path wait until the journey lets them go, and then waits until the pages have taken them. */
 export function holdAnswers(sandbox: Sandbox, fault: Parameters<Sandbox['control']['addFault']>[0]) {
   let letGo = () => {};
@@ -113,6 +112,10 @@ export function holdAnswers(sandbox: Sandbox, fault: Parameters<Sandbox['control
     await Promise.all(windows.get(sandbox)!.pages().map(drawn));
   };
 }
+
+/** Sends a push message as soon as the app listens. */
+export const push = ({ control }: Sandbox, message: Parameters<Sandbox['control']['push']>[0]) =>
+  expect.poll(() => control.push(message)).toBe(1);
 
 /** Takes the network away once the app has kept what it needs to open without one. */
 export async function goOffline(page: Page): Promise<void> {

@@ -1,5 +1,6 @@
 import { apply, dayOf, openApprovals, openLeaves } from './leaves';
 import { button, callsTo, expect, forgive, goOffline, holdAnswers, journey, pick, signIn, signOut, tab, unanswered } from './journey';
+import { told } from './waiting';
 
 const note = { name: 'doctor’s note.txt', mimeType: 'text/plain', buffer: Buffer.from('Rest for two days') };
 
@@ -44,7 +45,7 @@ journey('leaves are applied for, approved, refused and cancelled', async ({ page
   await expect(cancels).toHaveCount(3);
   await cancels.last().click();
   await button(page, 'Continue').click();
-  await expect(page.getByText('Your leave got cancelled successfully')).toBeVisible();
+  await told(page, 'Your leave got cancelled successfully');
   await expect(cancels).toHaveCount(2);
   await expect(page.getByText('Your leave got cancelled successfully')).toHaveCount(0);
 });

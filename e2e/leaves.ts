@@ -65,15 +65,19 @@ export async function openApprovals(page: Page, route = 'LeaveApproval') {
 /** The requests on show of people whom a journey has added. */
 export const memberCards = (page: Page) => page.locator('[aria-label^="member x" i]');
 
-/** Scrolls through the requests until so many of those people were seen, and tells how many were. */
+/** Scrolls through the requests until so many of those people were seen. */
 export async function scrollToSee(page: Page, count: number) {
   const seen = new Set<string>();
-  for (const end = Date.now() + 45_000; seen.size < count && Date.now() < end; ) {
-    const names = await memberCards(page).evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')!));
-    names.forEach((name) => seen.add(name));
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 500);
-    await page.waitForTimeout(150);
-  }
-  return seen.size;
+  await page.mouse.move(180, 400);
+  await expect
+    .poll(
+      async () => {
+        const names = await memberCards(page).evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')!));
+        names.forEach((name) => seen.add(name));
+        await page.mouse.wheel(0, 500);
+        return seen.size;
+      },
+      { intervals: [100] },
+    )
+    .toBe(count);
 }

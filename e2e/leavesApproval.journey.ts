@@ -1,5 +1,6 @@
 import { openApprovals, scrollToSee } from './leaves';
 import { button, callsTo, expect, forgive, holdAnswers, journey, tab } from './journey';
+import { settled } from './waiting';
 
 journey.use({ guardsTaps: true });
 
@@ -21,9 +22,11 @@ journey('many requests are all seen once, with decisions in between', async ({ p
     await expect(card.getByRole('img', { name: approve })).toBeVisible();
   }
   expect(callsTo(sandbox, /approve-reject/)).toHaveLength(3);
-  expect(await scrollToSee(page, 20)).toBe(20); // one can't be read
+  await scrollToSee(page, 20); // one can't be read
+  await settled(page);
   const asked = callsTo(sandbox, lists).length;
   await page.mouse.wheel(0, 500);
+  await settled(page);
   expect(callsTo(sandbox, lists)).toHaveLength(asked);
 });
 

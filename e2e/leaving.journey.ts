@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, journey, pick, signInPage, signOut, tab, type Sandbox } from './journey';
 import { declarationCalls, declared, openSection, saveButton } from './tax';
+import { settled, told } from './waiting';
 
 const saves = (sandbox: Sandbox) => callsTo(sandbox, declarationCalls).filter(({ method }) => method === 'PUT');
 
@@ -49,7 +50,7 @@ for (const [way, leave] of Object.entries(ways))
     sandbox.control.addFault({ method: 'PUT', path: '/payroll/*', lose: 'request', isSilent: true });
     await declare(page, '1,200');
     await page.keyboard.press('Escape'); // nobody has to wait for the answer
-    await expect(page.getByText('You can go on')).toBeVisible();
+    await told(page, 'You can go on');
 
     const left = await leave(page, sandbox);
     await pick(left, 'Asha Rao');
@@ -61,7 +62,7 @@ for (const [way, leave] of Object.entries(ways))
     const empty = await leave(left, sandbox);
     await pick(empty, 'Ravi Menon');
     await expect(tab(empty, 'Team')).toBeVisible();
-    await empty.waitForLoadState('networkidle');
+    await settled(empty);
     const traces = () => JSON.stringify([localStorage, sessionStorage, document.cookie]);
     expect(await empty.evaluate(traces)).not.toMatch(/asha|currentTimeOfMarkAttendance/i);
     await expect(empty.getByText(/asha/i)).toHaveCount(0);

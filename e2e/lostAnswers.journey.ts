@@ -7,6 +7,7 @@ import { box, confirmTermination, fillTermination, openMember, openRow } from '.
 import { fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay } from './separation';
 import { hurry } from './silence';
 import { declared, openSection, saveButton } from './tax';
+import { settled } from './waiting';
 
 interface Change {
   who: string;
@@ -425,7 +426,7 @@ async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }:
   await send(page, false);
   await end;
   await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
-  await page.waitForTimeout(500); // what the page reads after a failure is lost too
+  await settled(page); // what the page reads after a failure is lost too
   await page.unrouteAll();
   sandbox.control.clearFaults();
   await expect(page.locator(':popover-open')).toHaveCount(0);

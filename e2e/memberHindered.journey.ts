@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { camera, showFace } from './attendance';
 import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, signIn, tab, unanswered } from './journey';
 import { back, box, confirmTermination, fillTermination, openMember, openRow, visitMember } from './member';
+import { told } from './waiting';
 
 journey.use({ guardsTaps: true, hasFakedClock: true });
 
 const badAnswers = /status of (400|403|500)/;
-
 
 async function addCleaner(page: Page) {
   await openRow(page, /^Roles/);
@@ -55,7 +55,7 @@ journey('a refused face and a refused SMS tell why', async ({ page, sandbox, pro
   sandbox.control.addFault({ path: '*/trigger-face-registration-sms', status: 400, body: { errorMessage: 'No credit' } });
   await button(page, 'Send SMS alert').click();
   await expect(page.getByText('No credit')).toBeVisible();
-  await expect(page.getByText('Closing in 3 secs...')).toBeVisible();
+  await told(page, 'Closing in 3 secs...');
   await expect(page.getByText(/Closing in/)).toHaveCount(0);
   await button(page, 'Send SMS alert').click();
   await expect(page.getByText('SMS sent to the employee')).toBeVisible();

@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, journey, signIn, tab } from './journey';
+import { button, callsTo, expect, forgive, journey, push, signIn, tab } from './journey';
 
 journey('two pages of notifications, and the badge goes once they are seen', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
@@ -26,7 +26,7 @@ journey('a push message shows inside the page where the browser shows none, and 
   await signIn(page, 'Asha Rao');
   await tab(page, 'Profile').click();
   const branchIoLink = 'https://links.sandbox.invalid/shift?page=shifts';
-  expect(sandbox.control.push({ title: 'A new shift', body: 'See when it starts', branchIoLink })).toBe(1);
+  await push(sandbox, { title: 'A new shift', body: 'See when it starts', branchIoLink });
   await button(page, /A new shift/).click();
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn } from './journey';
+import { button, signIn } from './journey';
+import { drawn } from './waiting';
 
 export const payslipCalls = /\/payroll\/v1\/payrolls/;
 
@@ -16,8 +17,15 @@ async function pull({ mouse }: Page) {
 }
 
 /** Pulls the page down with a mouse until it asks again: for a moment after a tap or a typed letter it can't be pulled. */
-export const pullDown = (page: Page, question: RegExp) =>
-  expect(() => Promise.all([page.waitForRequest(question, { timeout: 1000 }), pull(page)])).toPass();
+export async function pullDown(page: Page, question: RegExp) {
+  let isAsked = false;
+  const asked = page.waitForRequest(question).then(() => (isAsked = true));
+  while (!isAsked) {
+    await pull(page);
+    await drawn(page);
+  }
+  await asked;
+}
 
 export async function chooseMonth(page: Page, month: string): Promise<void> {
   await page.getByRole('combobox').click();

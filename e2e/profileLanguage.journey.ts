@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
+import { told } from './waiting';
 
 const current = (page: Page) => button(page, /^Language|^भाषा/);
 
@@ -23,7 +24,7 @@ journey('the app speaks Hindi after its restart, though the record could not be 
 
   sandbox.control.addFault({ path: '/auth/user/info', status: 500, times: 'always' });
   await page.getByRole('radio', { name: 'हिन्दी' }).click();
-  await expect(page.getByText(/Relaunch application in [1-5]s/)).toBeVisible();
+  await told(page, /Relaunch application in [1-5]s/);
   const confirmation = page.getByRole('dialog', { name: 'सफलतापूर्वक लागू किया गया' });
   await expect(confirmation).toBeVisible();
   await confirmation.getByRole('button').click();

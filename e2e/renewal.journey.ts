@@ -1,8 +1,9 @@
 import { button, callsTo, expect, forgive, holdAnswers, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
+import { settled } from './waiting';
 
 journey('tokens that have run out are renewed once, and every call is answered', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
-  await page.waitForLoadState('networkidle'); // a refused call of a page that is gone isn't sent again
+  await settled(page); // a refused call of a page that is gone isn't sent again
   const before = sandbox.control.requests().length;
   sandbox.control.expireTokens();
   const answer = holdAnswers(sandbox, { path: '/auth/token' });
@@ -34,7 +35,7 @@ journey('a session that the service has ended leads to the sign-in page, where s
   await tab(page, 'Profile').click();
   await expect(page.getByText('Ravi Menon')).toBeVisible();
   await expect(page.getByText('Asha Rao')).toHaveCount(0);
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/asha/i);
   expect(sandbox.control.requests().slice(before).filter(({ path }) => path.includes('asha'))).toEqual([]);
   forgive(problems, /status of 401/);
@@ -46,7 +47,7 @@ journey('a renewal without an answer keeps the session: quit, start again, and g
   sandbox.control.addFault({ path: '/auth/token', status: 503, times: 'always' });
   await page.reload();
   await expect(button(page, 'try again later')).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(1 + 20);
   sandbox.control.clearFaults();
   await button(page, 'try again later').click();

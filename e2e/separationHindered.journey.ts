@@ -1,5 +1,6 @@
-import { button, callsTo, expect, forgive, goOffline, goTo, journey, pick, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, pick, signIn, tab, unanswered } from './journey';
 import { change, fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay, section } from './separation';
+import { told } from './waiting';
 
 journey.use({ guardsTaps: true });
 
@@ -11,15 +12,16 @@ journey('a resignation stands without its contacts, and one without an answer is
   await signIn(page, 'Asha Rao');
   await goTo(page, '/profile/SeparationRequest');
   await fillRequest(page);
-  sandbox.control.addFault({ path: '*/initiate-resignation', status: 500, delay: 1000 });
+  const refuse = holdAnswers(sandbox, { path: '*/initiate-resignation', status: 500 });
   await button(page, 'Submit').click();
   await button(page, 'Yes').click();
   await expect(button(page, 'Cancel')).toBeDisabled();
-  await expect(page.getByText(wentWrong)).toBeVisible();
+  await refuse();
+  await told(page, wentWrong);
   sandbox.control.addFault({ path: '*/initiate-resignation', lose: 'answer', times: 'always' });
   sandbox.control.addFault({ method: 'PUT', path: '*/employee/emp-asha', status: 500 });
   await button(page, 'Yes').click();
-  await expect(page.getByText(contactsLost)).toBeVisible();
+  await told(page, contactsLost);
   await expect(page.getByText('Thank you for submitting your resignation')).toBeVisible();
   await button(page, 'Done').click();
 
@@ -27,7 +29,7 @@ journey('a resignation stands without its contacts, and one without an answer is
   await fillContacts(page);
   sandbox.control.addFault({ method: 'PUT', path: '*/employee/emp-asha', status: 500 });
   await button(page, 'Update contacts').click();
-  await expect(page.getByText(contactsLost)).toBeVisible();
+  await told(page, contactsLost);
   await expect(page.getByLabel('Contact Number')).toHaveValue('9876543210');
   await button(page, 'Update contacts').click();
   await expect(page.getByText('Updated successfully!')).toBeVisible();
@@ -41,7 +43,7 @@ journey('a withdrawal that names nobody is none, and one that has arrived counts
   sandbox.control.addFault({ ...withdraw, status: 200, body: [] });
   await button(page, 'Withdraw').click();
   await button(page, 'Yes').click();
-  await expect(page.getByText(wentWrong)).toBeVisible();
+  await told(page, wentWrong);
   await expect(page.getByText('In Review')).toBeVisible();
   expect(callsTo(sandbox, /employee\/emp-joseph/).filter(({ method }) => method === 'PUT')).toEqual([]);
   sandbox.control.addFault({ ...withdraw, lose: 'answer', times: 'always' });
@@ -144,7 +146,7 @@ journey('the next person sees nothing of the last, and rules and rights are kept
 });
 
 journey('whoever is signed out in the middle of a change hears of it when he is back, and nobody else', async ({ page, sandbox, problems }) => {
-  const cutOff = page.getByText('You were signed out while your last change was being sent');
+  const cutOff = 'You were signed out while your last change was being sent';
   await signIn(page, 'Joseph Pinto');
   for (const next of ['Joseph Pinto', 'Asha Rao']) {
     await openOfficialDetails(page);
@@ -153,12 +155,12 @@ journey('whoever is signed out in the middle of a change hears of it when he is 
     await button(page, 'Yes').click();
     await pick(page, next);
     if (next === 'Asha Rao') break;
-    await expect(cutOff).toBeVisible();
+    await told(page, cutOff);
     await page.reload(); // the notice stays for a while
     await expect(tab(page, 'Profile')).toBeVisible();
   }
   await expect(tab(page, 'Profile')).toBeVisible();
-  expect(await cutOff.count()).toBe(0);
+  await expect(page.getByText(cutOff)).toHaveCount(0);
   await tab(page, 'Profile').click();
   await expect(page.getByText('Asha Rao').filter({ visible: true })).toBeVisible();
   await expect(page.getByText(/Joseph|In Review|Something went wrong/)).toHaveCount(0);

@@ -1,8 +1,9 @@
 import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, tab, tokenCalls } from './journey';
+import { settled } from './waiting';
 
 journey('a person signs in, reloads, and is still signed in, whatever their own record lacks', async ({ page, sandbox }) => {
   await signIn(page, 'Asha Rao');
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   sandbox.control.addFault({ path: '*/employee/emp-info', status: 200, body: { firstName: 'Usha', orgId: null }, times: 'always' });
   await page.reload();
   await tab(page, 'Profile').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, callsTo, expect, forgive, journey, pick, signIn, signInPage, signOut, tab, tokenCalls } from './journey';
+import { settled } from './waiting';
 
 journey.use({ hasFakedClock: true });
 
@@ -65,8 +66,8 @@ journey('two windows share one session: its renewal, its end and its next person
 
   sandbox.control.expireTokens();
   await Promise.all([tab(page, 'Notifications').click(), tab(other, 'Notifications').click()]);
-  await page.waitForLoadState('networkidle');
-  await other.waitForLoadState('networkidle');
+  await settled(page);
+  await settled(other);
   await Promise.all([tab(page, 'Profile').click(), tab(other, 'Profile').click()]);
   await expect(other.getByText('Asha Rao')).toBeVisible();
   expect(callsTo(sandbox, tokenCalls)).toHaveLength(2);

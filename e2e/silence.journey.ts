@@ -1,6 +1,7 @@
 import { routes, stackRoutes, type RouteName } from '../src/shell/navigation/routes';
 import { button, expect, forgive, journey, pick, signIn, tab } from './journey';
 import { hurry, silence } from './silence';
+import { settled } from './waiting';
 
 /** They ask for nothing, or show what there is without the answer. */
 const contentWithout: readonly RouteName[] = [
@@ -62,7 +63,7 @@ journey('a sign-in that gets no answer ends, and can be tried again; without the
 journey('a renewal that gets no answer holds up neither a page nor the way out', async ({ page, sandbox, problems }) => {
   await hurry(page);
   await signIn(page, 'Asha Rao');
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   sandbox.control.expireTokens();
   sandbox.control.addFault({ path: '/auth/token', lose: 'request', isSilent: true, times: 'always' });
   await button(page, 'Salary').click();

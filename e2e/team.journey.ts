@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { journey } from './attendance';
-import { button, callsTo, drawn, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
+import { drawn, stopTime } from './waiting';
 import { showWholeTeam } from './wholeTeam';
 
 const openTeam = async (page: Page, name = 'Ravi Menon') => {
@@ -158,6 +159,7 @@ journey.extend({ hasFakedClock: true })('a search that was cleared or closed sta
   await button(page, 'Clear All').click();
   await answer();
   await expect(found(page, /^Asha Rao/i)).toHaveCount(0);
+  await stopTime(page);
   await page.keyboard.type('neha');
   await button(page, 'Back').last().click();
   await page.clock.runFor(1000);

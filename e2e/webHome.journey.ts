@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, callsTo, expect, forgive, journey, pick, pressInPage, signIn, signInPage, tab, tokenCalls, webPage } from './journey';
+import { button, callsTo, expect, forgive, journey, pick, pressInPage, push, signIn, signInPage, tab, tokenCalls, webPage } from './journey';
 
 const heading = (page: Page, name: string | RegExp) => webPage(page).getByRole('heading', { level: 1, name });
 
@@ -100,7 +100,7 @@ journey('a tapped link reaches the home page, from anywhere in the app and at it
   await context.clearPermissions(); // the app shows messages itself then
   await openHome(page);
   await tab(page, 'Notifications').click();
-  sandbox.control.push({ title: 'Your course', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?course=42%3B%20path%3D/x' });
+  await push(sandbox, { title: 'Your course', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?course=42%3B%20path%3D/x' });
   await page.getByText('Your course').click();
   await expect(heading(page, 'Link: course 42; path=/x')).toBeVisible();
   await page.evaluate(() => history.back());
@@ -109,7 +109,7 @@ journey('a tapped link reaches the home page, from anywhere in the app and at it
 
   await pressInPage(page, 'This week');
   const loads = callsTo(sandbox, /^\/pwa\/home\//).length;
-  sandbox.control.push({ title: 'Your offer', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?offer=5' });
+  await push(sandbox, { title: 'Your offer', body: 'It is there', branchIoLink: 'https://links.sandbox.invalid/?offer=5' });
   await page.getByText('Your offer').click();
   await expect(heading(page, 'Link: offer 5')).toBeVisible();
   expect(callsTo(sandbox, /^\/pwa\/home\//)).toHaveLength(loads); // a page that is replaced would take the link along

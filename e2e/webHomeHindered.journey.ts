@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, forgive, goOffline, journey, pick, pressInPage, signIn, tab, unanswered, webPage, type Sandbox } from './journey';
+import { button, expect, forgive, goOffline, journey, pick, pressInPage, push, signIn, tab, unanswered, webPage, type Sandbox } from './journey';
+import { drawn } from './waiting';
 
 const heading = (page: Page, name: string) => webPage(page).getByRole('heading', { level: 1, name });
 const noInternet = (page: Page) => page.getByText('You are not connected to internet');
@@ -76,9 +77,11 @@ journey('a link that the home page can not take leaves people the tabs', async (
   sandbox.control.addFault({ path: '/pwa/home/', status: 503, times: 'always' });
   await openByLink(page);
   await expect(tab(page, 'Profile')).toBeVisible();
-  sandbox.control.push({ title: 'Your offer', body: 'It is there', branchIoLink: linkTo(7) });
+  await push(sandbox, { title: 'Your offer', body: 'It is there', branchIoLink: linkTo(7) });
+  const isOpened = page.waitForEvent('console', (message) => message.text().includes('setting deeplink data'));
   await page.getByText('Your offer').click();
-  await page.waitForTimeout(1500); // it is opened after a second
+  await isOpened;
+  await drawn(page);
   await expect(tab(page, 'Profile')).toBeVisible();
   forgive(problems, /status of 503/);
 });
