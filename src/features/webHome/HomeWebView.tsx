@@ -27,22 +27,11 @@ const titles = {
 /** In points. Further down in the page a pull scrolls the page. */
 const pullLimit = 100;
 
-/** One page of the firm's web app. It stays inside the app as long as it stays within the web app's own addresses. */
-function PageView(props: HomeWebViewProps) {
-  const { type = '', mustFinishModule, foot } = props;
-  const translate = useTranslate();
-  const isHome = type === 'HOME';
+type CookieWriters = Pick<ReturnType<typeof useHomeWebviewHook>, 'setInitialCookies' | 'checkLoginLogoutTime'>;
+
+/** Keeps what the page reads from its cookies up to date: the tokens, and when the last shift began and ended. */
+function useFreshCookies(address: string, isLoading: boolean, { setInitialCookies, checkLoginLogoutTime }: CookieWriters) {
   const isFocused = useIsFocused();
-  const page = useRef<WebPageHandle>(null);
-  const { address, onReload, isLoading, failure, isRefused, noteBegin, noteEnd, noteFailure, noteRefusal } = usePageLoad(props);
-
-  const [place, setPlace] = useState<Partial<PageState>>({});
-  const [isNearTop, setIsNearTop] = useState(true);
-  const canPull = isHome && isNearTop && (!place.url || isStartPage(place.url));
-  useBackKey(page, place.canGoBack);
-
-  const { initialCookiesSet, setInitialCookies, checkLoginLogoutTime, setDeeplinkDataInCookies, handleOnMessage } =
-    useHomeWebviewHook(setPlace);
   useEffect(() => {
     const write = () => setInitialCookies(address);
     write();
@@ -54,6 +43,23 @@ function PageView(props: HomeWebViewProps) {
     write();
     return appControl.onStateChange(write); // a shift that nobody has ended runs out, also while the app sleeps
   }, [checkLoginLogoutTime, address, isFocused, isLoading]);
+}
+
+/** One page of the firm's web app. It stays inside the app as long as it stays within the web app's own addresses. */
+function PageView(props: HomeWebViewProps) {
+  const { type = '', mustFinishModule, foot } = props;
+  const translate = useTranslate();
+  const isHome = type === 'HOME';
+  const page = useRef<WebPageHandle>(null);
+  const { address, onReload, isLoading, failure, isRefused, noteBegin, noteEnd, noteFailure, noteRefusal } = usePageLoad(props);
+
+  const [place, setPlace] = useState<Partial<PageState>>({});
+  const [isNearTop, setIsNearTop] = useState(true);
+  const canPull = isHome && isNearTop && (!place.url || isStartPage(place.url));
+  useBackKey(page, place.canGoBack);
+
+  const { initialCookiesSet, setDeeplinkDataInCookies, handleOnMessage, ...writers } = useHomeWebviewHook(setPlace);
+  useFreshCookies(address, isLoading, writers);
   const canFollowLinks = isHome && !failure && !isRefused;
   useDeepLink(canFollowLinks ? address : '', mustFinishModule, setDeeplinkDataInCookies);
 

@@ -6,6 +6,7 @@ import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { languagePicture } from './languagePictures';
 
+/** Organisations can still offer Malay for Singapore, but the app has no texts for it. */
 const isShown = ({ value }: LanguageOption) => value !== 'ms_SG';
 
 export const useOfferedLanguages = () => useAppSelector(({ user }) => user.preferedLanguageList).filter(isShown);

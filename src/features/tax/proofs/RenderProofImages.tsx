@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { documentPicker, type PickedDocument } from '@/platform/documentPicker';
+import { warn } from '@/platform/warn';
 import { openOutside } from '@/services/openOutside';
 import { Refusal } from '@/ui/kit/page/Refusal';
 import { texts } from '@/ui/kit/page/texts';
@@ -20,8 +21,10 @@ export function RenderProofImages({ addresses, onUpload }: ProofsProps) {
   const picked = useRef<PickedDocument>(undefined);
   const { isSending, failure, send } = useSending(async () => picked.current && onUpload(picked.current));
   const uploadOne = async () => {
-    picked.current = (await documentPicker.pick().catch(() => null)) ?? undefined;
-    if (picked.current) await send();
+    const document = await documentPicker.pick().catch((error) => warn('No document could be picked', error));
+    if (!document) return;
+    picked.current = document;
+    await send();
   };
   return (
     <>

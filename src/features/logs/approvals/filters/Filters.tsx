@@ -48,6 +48,7 @@ export function Filters({ showFilters, onFilterOpenClose, ...choice }: FiltersPr
       outerPress={close}
       label={translate('fendra_app.team_page.regularisation_approvals.filters')}
     >
+      {/* An answer of the list can change whose requests it holds, also while the sheet is open. */}
       <Choice key={JSON.stringify(choice.filterObj)} {...choice} onClose={close} />
     </BottomSlider>
   );
