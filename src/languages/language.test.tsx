@@ -31,8 +31,8 @@ test.each<[TranslationKey, PlaceholderValues | undefined, string]>([
   ['fendra_app.team_page.leave_approval.pending_for_approval', { value: 0 }, 'Pending for 0 days'],
   ['fendra_app.team_page.leave_approval.pending_for_approval', { value: null }, 'Pending for  days'],
   ['fendra_app.helpAndSupport.crore_and_above', { value: '$& <b>' }, '$& <b> and Above'],
-  ['fendra_app.helpAndSupport.crore_and_above', { number: 1 }, '{{value}} and Above'],
-  ['fendra_app.helpAndSupport.crore_and_above', undefined, '{{value}} and Above'],
+  ['fendra_app.helpAndSupport.crore_and_above', { number: 1 }, ' and Above'],
+  ['fendra_app.helpAndSupport.crore_and_above', undefined, ' and Above'],
 ])('English text of %s with %j', (key, values, text) => {
   expect(setKeyTranslate(key, values)).toBe(text);
 });

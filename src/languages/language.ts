@@ -22,8 +22,8 @@ const toLanguage = (table: LanguageTable, messages: MessageTable): Language => (
 const english: Language = { texts: englishTexts, messages };
 
 const lookUp = (path: string, texts: Texts, values?: PlaceholderValues) => {
-  const text = texts.get(path) || english.texts.get(path) || path;
-  return values ? fillPlaceholders(text, values) : text;
+  const text = texts.get(path) || english.texts.get(path);
+  return text ? fillPlaceholders(text, values) : path;
 };
 
 let { texts } = english;

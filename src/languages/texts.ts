@@ -15,8 +15,6 @@ export function textsByPath(table: object): Texts {
   return texts;
 }
 
-/** A placeholder whose name isn't among the values stays as it is; one without a value becomes empty. */
-export const fillPlaceholders = (text: string, values: PlaceholderValues) =>
-  text.replace(/{{(\w+)}}/g, (placeholder, name) =>
-    Object.hasOwn(values, name) ? String(values[name as keyof PlaceholderValues] ?? '') : placeholder,
-  );
+/** Without a value a placeholder becomes empty. */
+export const fillPlaceholders = (text: string, values: PlaceholderValues = {}) =>
+  text.replace(/{{(\w+)}}/g, (_, name) => String(values[name as keyof PlaceholderValues] ?? ''));
