@@ -4,7 +4,6 @@ import { setKeyTranslate } from '@/languages';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { tellFailure } from '@/ui/kit/overlays/tellFailure';
 import { tellGoesOn } from '@/ui/kit/overlays/tellGoesOn';
-import { useListed } from './useListed';
 import type { RequestDecision, useRequests } from './useRequests';
 
 interface Decidable {
@@ -19,11 +18,11 @@ const tellLocked = () =>
     setKeyTranslate('fendra_app.optional_holiday.locked_error_message'),
   );
 
-type Requests<Request extends Decidable> = Pick<ReturnType<typeof useRequests<Request, unknown>>, 'list' | 'decide'>;
+type Requests<Request extends Decidable> = Pick<ReturnType<typeof useRequests<Request, unknown>>, 'decide'>;
 
 /** Approves a request, or asks for a comment and rejects it. One at a time. */
-export function useDecision<Request extends Decidable>({ list, decide }: Requests<Request>) {
-  const [rejected, askForComment] = useListed(list.rows);
+export function useDecision<Request extends Decidable>({ decide }: Requests<Request>) {
+  const [rejected, askForComment] = useState<Request>();
   const [sent, setSent] = useState<RequestDecision['status']>();
   const isDeciding = sent !== undefined;
 
@@ -43,7 +42,7 @@ export function useDecision<Request extends Decidable>({ list, decide }: Request
   return {
     isDeciding,
     isApproving: sent === 'APPROVED',
-    /** The request whose comment is being typed. */
+    /** The request whose comment is being typed. It may leave the list meanwhile: the comment and its failure stay. */
     rejected,
     askForComment: (request?: Request) => (!request || isFree()) && askForComment(request),
 
@@ -57,7 +56,7 @@ export function useDecision<Request extends Decidable>({ list, decide }: Request
     async reject(comment: string) {
       if (!rejected) return;
       const outcome = await send(rejected, { status: 'REJECTED', comment });
-      if (!('error' in outcome)) askForComment();
+      if (!('error' in outcome)) askForComment(undefined);
       return outcome;
     },
   };

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { alreadyDecided } from '@/services/requests';
 import { useDecision } from './useDecision';
 import { useRequests, type RequestService } from './useRequests';
 
@@ -34,12 +35,13 @@ test('a decided request stays with its decision', async () => {
   expect(screen.current.rows).toEqual([{ uuid: 'asha', status: 'APPROVED' }, { uuid: 'ravi' }]);
 });
 
-test('after a decision that failed the requests are asked for again: only its answer may have been lost', async () => {
+test('after a decision that failed the requests are asked for again, and its comment waits with the reason', async () => {
   const screen = await open(async (decide) => {
-    decide();
-    return { error: new Error('Network Error') };
+    decide(); // as a colleague, while the comment was being typed
+    return { error: new Error(alreadyDecided) };
   });
-  act(() => screen.current.decision.askForComment(screen.current.rows[0]));
+  const [asha] = screen.current.rows;
+  act(() => screen.current.decision.askForComment(asha));
   await act(async () => void (await screen.current.decision.reject('Too many are away')));
-  expect([screen.current.rows, screen.current.decision.rejected]).toEqual([[{ uuid: 'ravi' }], undefined]);
+  expect([screen.current.rows, screen.current.decision.rejected]).toEqual([[{ uuid: 'ravi' }], asha]);
 });
