@@ -60,6 +60,7 @@ export const disturbances: Record<string, Act>[] = [
 /** Only on days that are told. */
 const events: Record<string, Act> = {
   'take another picture if asked to': async (holder) => void (await holder.takePicture()),
+  'clock 20 hours ahead': set({ clockError: 20 * 3600_000 }),
   'started elsewhere 9 hours ago': (holder) => holder.startElsewhere(9 * 60 + 1),
 };
 

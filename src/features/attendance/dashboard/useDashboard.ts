@@ -5,15 +5,15 @@ import { cameraModule } from '@/platform/camera';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
-import { resetAttendance } from '../dashboardActions';
+import { resetAttendance, setLoginTime } from '../dashboardActions';
 import { useIsAutoTimeEnabled } from '../shared/useClock';
 import { remedy } from '../shared/troubles';
+import { useRunningShift } from '../shared/useRunningShift';
 import { useWayCheck } from '../shared/useWayCheck';
 import type { CardFacts } from './card/cardRules';
 import { useChoice } from './useChoice';
 import { useLoads } from './useLoads';
 import { useMarking } from './useMarking';
-import { useRunningShift } from './useRunningShift';
 import { useSheet } from './useSheet';
 import { useTrouble } from './useTrouble';
 
@@ -24,6 +24,15 @@ function useNoCapture() {
   useEffect(() => {
     if (isFocused) dispatch(resetAttendance());
   }, [dispatch, isFocused]);
+}
+
+/** One's own running shift, which the store knows too. */
+function useNotedShift() {
+  const dispatch = useAppDispatch();
+  const running = useRunningShift();
+  const loginTime = running?.loginTime ?? '';
+  useEffect(() => void dispatch(setLoginTime({ loginTime })), [dispatch, loginTime]);
+  return running;
 }
 
 /** Loads the face finder early for somebody who marks others, as there may be no network at the camera. */
@@ -42,7 +51,7 @@ export function useDashboard() {
   const mayMarkOthers = useRight('MARK_ATTENDANCE:OTHER');
   const { isSupervisor } = useContext(DeviceContext);
   const [isOfflineModal, setIsOfflineModal] = useState(false);
-  const session = useRunningShift();
+  const session = useNotedShift();
   const running = session ?? undefined;
   const { choice, validity, isSelf, setPicks, onReached, forgetPicks, ...chosen } = useChoice(running, mayMarkOneself);
   const { loadSites, reload, isConnected, ...loads } = useLoads();

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { MODULES, useOpenHelp } from '@/features/help';
+import { toUtcText } from '@/services/dates';
 import { useParams, useReplace } from '@/services/navigation';
 import { setStatusBarColor } from '@/services/user';
 import { DeviceContext } from '@/session';
@@ -46,7 +47,7 @@ export function useTavrelStatus() {
   const [displayState, setDisplayState] = useState<DisplayState>('LOADING');
   const [sentFace, setSentFace] = useState(() => (params.attendanceData ? firstFaceOf(params.attendanceData) : undefined));
   const [record, setRecord] = useState<StatusPageData>();
-  const [marked, setMarked] = useState<{ outcome: ShiftOutcome; isEnd: boolean }>();
+  const [marked, setMarked] = useState<{ outcome: ShiftOutcome; marking: Marking }>();
   const { milliseconds, startTimer } = useShiftTimer();
   const chosen = useRef<ChosenForCapture>(undefined);
   const isOpen = useRef(true);
@@ -60,11 +61,11 @@ export function useTavrelStatus() {
       if (outcome.state === 'started') startTimer(0);
       if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
       setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');
-      setMarked({ outcome, isEnd });
+      setMarked({ outcome, marking });
     });
   // Once the page shows the outcome, so that no sheet of its own covers the alert.
   useEffect(() => {
-    if (marked) alertAfterMarking(marked.outcome, marked.isEnd);
+    if (marked) alertAfterMarking(marked.outcome, marked.marking.press.meaning === 'end');
   }, [marked]);
 
   useEffect(() => {
@@ -99,8 +100,9 @@ export function useTavrelStatus() {
 
   const isOnShow = displayState === 'DEFAULT' || displayState === 'MODAL_ENDSHIFT';
   const shown = record && (hasStarted(record) ? 'running' : 'none');
-  const findRunning = useLostShift(isOnShow ? shown : undefined, () => {
-    if (record?.errorMessage) showAlertMessage('', record.errorMessage); // why this start doesn't count while a shift runs
+  const findRunning = useLostShift(isOnShow ? shown : undefined, (running) => {
+    const isItsOwn = marked && running?.loginTime === toUtcText(marked.marking.capture.capturedAt);
+    if (record?.errorMessage && !isItsOwn) showAlertMessage('', record.errorMessage); // why this start doesn't count while a shift runs
     replace('TransitionScreen');
   });
 
