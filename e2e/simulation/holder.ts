@@ -29,7 +29,7 @@ export const siteNames = ['North Annexe', 'Store Room'];
 
 const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$/i;
 /** Said without an answer: the service may have it all the same. */
-const losses = /^This attendance could neither be sent nor saved/;
+const losses = /^This attendance could neither be sent nor saved|^No answer came, and this phone has no room/;
 
 /** The longest wait between two markings, in seconds. */
 export const longestWait = 120;

@@ -24,6 +24,8 @@ const en_IN = {
       unreadable: 'The picture could not be read. Please verify your face again.',
       stored_unreadable: 'The picture of this attendance could not be read. Please mark your attendance again.',
       not_kept: 'This attendance could neither be sent nor saved on this phone. Please mark it again.',
+      no_answer:
+        'No answer came, and this phone has no room to save the picture. This attendance may count all the same: please look at the attendance logs before you mark it again.',
       start_refused:
         'The start of this shift was refused, so its end does not count. Please add the shift to your attendance logs.',
       saved_signed_out: 'Your attendance is saved on this phone. It will be sent once you have signed in again.',

@@ -53,6 +53,7 @@ const id_ID: MessageTable = {
       unreadable: 'Foto tidak dapat dibaca. Silakan verifikasi wajah Anda lagi.',
       stored_unreadable: 'Foto kehadiran ini tidak dapat dibaca. Silakan tandai kehadiran Anda lagi.',
       not_kept: 'Kehadiran ini tidak dapat dikirim maupun disimpan di ponsel ini. Silakan tandai lagi.',
+      no_answer: 'Tidak ada jawaban, dan ponsel ini tidak punya ruang untuk menyimpan foto. Kehadiran ini mungkin tetap tercatat: silakan lihat data kehadiran sebelum menandainya lagi.',
       start_refused: 'Awal shift ini ditolak, jadi akhir shift juga tidak dihitung. Silakan tambahkan shift ini ke data kehadiran Anda.',
       saved_signed_out: 'Kehadiran Anda tersimpan di ponsel ini. Data akan dikirim setelah Anda masuk lagi.',
     },

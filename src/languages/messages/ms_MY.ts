@@ -53,6 +53,7 @@ const ms_MY: MessageTable = {
       unreadable: 'Foto tidak dapat dibaca. Sila sahkan muka anda sekali lagi.',
       stored_unreadable: 'Foto kehadiran ini tidak dapat dibaca. Sila tandakan kehadiran anda sekali lagi.',
       not_kept: 'Kehadiran ini tidak dapat dihantar atau disimpan pada telefon ini. Sila tandakan sekali lagi.',
+      no_answer: 'Tiada jawapan diterima, dan telefon ini tiada ruang untuk menyimpan gambar. Kehadiran ini mungkin tetap dikira: sila lihat log kehadiran sebelum menandakannya sekali lagi.',
       start_refused: 'Permulaan syif ini ditolak, jadi penamatnya tidak dikira. Sila tambah syif ini pada log kehadiran anda.',
       saved_signed_out: 'Kehadiran anda disimpan pada telefon ini. Ia akan dihantar selepas anda log masuk semula.',
     },

@@ -1,6 +1,6 @@
 import type { SqlRow, SqlValue } from '@/platform/sql';
 import type { CaptureRow, Meaning, UtcText } from '@/store/types';
-import { toMilliseconds } from './captureTime';
+import { toMilliseconds, utcTextOf } from './captureTime';
 
 export interface FullPictureRow {
   image_id: number;
@@ -67,5 +67,12 @@ export const toColumns = (capture: NewCapture): Record<string, SqlValue> => ({
   login_time: capture.loginTime ?? '',
 });
 
-/** A capture as the store would give it back, behind all those that it holds. */
+export const toPictureColumns = ({ imagePath, session, uuids }: NewFullPicture) => ({
+  image_path: imagePath,
+  session_id: utcTextOf(session),
+  uuids,
+});
+
+// Both as the store would give them back, behind all those that it holds.
 export const toRow = (capture: NewCapture): CaptureRow => toCapture({ image_id: Infinity, ...toColumns(capture) });
+export const toPictureRow = (whole: NewFullPicture): FullPictureRow => ({ image_id: Infinity, ...toPictureColumns(whole) });

@@ -2,7 +2,7 @@ import { doOnce } from '@/platform/doOnce';
 import type { Position } from '@/platform/location';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
 import type { CaptureRow } from '@/store/types';
-import { toCapture, toColumns, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
+import { toCapture, toColumns, toPictureColumns, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
 import { utcTextOf } from './captureTime';
 import { createSchema, tables } from './schema';
 import { withRefusal, type Refusal } from './siteShift';
@@ -60,9 +60,7 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
     addPending: (faces: readonly NewCapture[], whole?: NewFullPicture, owner = employee()) =>
       change(async (statements) => {
         for (const face of faces) await insertOwned(statements, 'pending', toColumns(face), [face.reqUUID], owner);
-        if (!whole) return;
-        const columns = { image_path: whole.imagePath, session_id: utcTextOf(whole.session), uuids: whole.uuids };
-        await insertOwned(statements, 'fullPictures', columns, whole.uuids.split('*'), owner);
+        if (whole) await insertOwned(statements, 'fullPictures', toPictureColumns(whole), whole.uuids.split('*'), owner);
       }),
 
     /** Where a waiting capture was made, once that is found: the capture itself is stored before. */

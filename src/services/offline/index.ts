@@ -9,7 +9,7 @@ export {
   storeFilePathOnDb,
 } from './captures';
 export type { FullPictureRow, NewCapture } from './captureRows';
-export { toRow } from './captureRows';
+export { toPictureRow, toRow } from './captureRows';
 export type { CaptureStore } from './captureStore';
 export { filterEvent } from './cameraEvent';
 export { keyTransitionForNativeCameraText } from './cameraTexts';

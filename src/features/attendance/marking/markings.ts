@@ -111,6 +111,9 @@ export function noteStored(requestId: string): void {
 /** Whether a face is lost without a verdict, as the phone's store couldn't take it. */
 export const isUnkept = (requestId: string): boolean => undecided.get(requestId)?.isStored === false;
 
+/** Whether the service may have a face, though no answer told so. */
+export const wasSent = (requestId: string): boolean => undecided.get(requestId)?.isTried === true;
+
 /** The faces that the sync hasn't come to yet. */
 export const untriedFaces = (): string[] =>
   [...undecided].filter(([, { answer, isStored, isTried }]) => answer && isStored && !isTried).map(([requestId]) => requestId);

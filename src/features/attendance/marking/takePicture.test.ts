@@ -68,8 +68,9 @@ const noon = Date.parse('2027-01-01T06:30:00Z');
 const minute = 60_000;
 
 /** The service ends the shift that runs and else starts one; each request id counts once. */
-const service = { isDown: false, refusal: undefined as object | undefined, logs: [] as { loginTime: string; logoutTime?: string }[], taken: new Map<string, object>() };
+const service = { isDown: false, isSilent: false, refusal: undefined as object | undefined, logs: [] as { loginTime: string; logoutTime?: string }[], taken: new Map<string, object>() };
 async function answer({ url, body }: { url: string; body: { timestamp: string } }) {
+  if (service.isSilent) throw Object.assign(new Error(), { isAxiosError: true });
   if (url.includes('/logs-info')) return { status: 200, data: [{ siteId: 'gate', siteName: 'Gate', logs: service.logs.map((log) => ({ ...log, siteId: 'gate' })) }] };
   if (!url.includes('/mark-attendance?')) return { status: 200, data: {} };
   if (service.isDown) throw Object.assign(new Error(), { isAxiosError: true, response: { status: 503, data: {} } });
@@ -100,7 +101,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: time, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
   jest.spyOn(performance, 'now').mockImplementation(() => time);
   jest.spyOn(console, 'warn').mockImplementation();
-  Object.assign(service, { isDown: false, refusal: undefined, logs: [], taken: new Map() });
+  Object.assign(service, { isDown: false, isSilent: false, refusal: undefined, logs: [], taken: new Map() });
   Object.assign(mockSession, { person: 'emp-1', epoch: mockSession.epoch + 1 });
   mockIsFull = false;
   mockSend.mockReset().mockImplementation(answer);
@@ -173,12 +174,16 @@ test('whoever signs in while the camera is open gets nothing of the picture', as
 });
 
 test.each([
-  [false, 'accepted'],
-  [true, 'refused'],
-])('on a full phone a picture is sent all the same; with the service down too (%s) that is told', async (isDown, expected) => {
+  ['is sent all the same', {}, 'accepted', ''],
+  ['may count although no answer came', { isDown: true }, 'refused', 'No answer came'],
+  ['is lost when the service can’t be asked', { isSilent: true }, 'refused', 'This attendance could neither be sent'],
+])('on a full phone a picture %s, and the whole one follows', async (_, trouble, outcome, words) => {
   mockIsFull = true;
-  service.isDown = isDown;
-  expect(await outcomes(await press({ meaning: 'start' }))).toEqual([expected]);
+  Object.assign(service, trouble);
+  const [result] = await Promise.all((await press({ meaning: 'start' })).faces.map((face) => face.result));
+  expect(result).toMatchObject({ outcome, message: expect.stringMatching(`^${words}`) });
+  await new Promise((resolve) => setImmediate(resolve));
+  expect(mockSend.mock.lastCall![0]).toMatchObject({ url: expect.stringMatching(/store-image$/), body: { uuids: [result!.reqUUID] } });
 });
 
 test('a sync with nothing to send ends as done', async () => {

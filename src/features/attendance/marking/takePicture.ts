@@ -1,6 +1,6 @@
 import type { CaptureEvent } from '@/platform/camera';
 import { setKeyTranslate } from '@/languages';
-import { filterEvent, joinSiteShift, storeFilePathOnDb, toRow, type NewCapture } from '@/services/offline';
+import { filterEvent, joinSiteShift, storeFilePathOnDb, toPictureRow, toRow, type NewCapture } from '@/services/offline';
 import { generateUUID } from '@/services/requests';
 import { session } from '@/session';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
@@ -49,16 +49,17 @@ async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
   const pictures = capture.facePaths.map((path) => toFace(path, capture, press));
   const ids = pictures.map(({ reqUUID }) => reqUUID);
   const faces = ids.map((id) => followFace(id, press));
-  const whole = { imagePath: capture.fullFacePath, session: String(capture.capturedAt), uuids: ids.join('*') };
+  const hasWhole = capture.fullFacePath && ids.length;
+  const whole = hasWhole ? { imagePath: capture.fullFacePath, session: String(capture.capturedAt), uuids: ids.join('*') } : undefined;
   let isStored = false;
   try {
-    await storeFilePathOnDb(pictures, capture.fullFacePath && ids.length ? whole : undefined, press.person);
+    await storeFilePathOnDb(pictures, whole, press.person);
     isStored = true;
     ids.forEach(noteStored);
     void syncPendingLogs();
   } catch (error) {
     console.warn('A capture could not be stored', (error as Error).message);
-    void sendUnstored(pictures.map(toRow));
+    void sendUnstored(pictures.map(toRow), whole && toPictureRow(whole));
   }
   void tellOfEndedSession(faces, press, isStored);
   return { press, capture, faces };

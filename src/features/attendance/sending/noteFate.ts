@@ -1,8 +1,8 @@
 import { setKeyTranslate, type TranslationKey } from '@/languages';
 import { tellChanged } from '@/services/changes';
-import { readPicture, refusalWords, type Refusal } from '@/services/offline';
+import { readPicture, refusalWords } from '@/services/offline';
 import type { MarkingType } from '@/store/types';
-import { answerFace, isUnkept, pressOf } from '../marking/markings';
+import { answerFace, isUnkept, pressOf, wasSent } from '../marking/markings';
 import { pageOfCapture } from '../marking/pages';
 import { askLogs, forgetLogs } from '../marking/serviceLogs';
 import { forgetCapture, noteCapture, outdateLogs, readOpenShift } from '../marking/shift';
@@ -35,7 +35,12 @@ async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boole
   if (isHeard && isEnd && (await readOpenShift())) void askLogs().catch(warn);
 }
 
-const notKept: Refusal = { message: 'messages.marking.not_kept' satisfies TranslationKey, type: '' };
+/** Of a capture that the phone had no room for. */
+function lossOf(requestId: string): Fate {
+  const isUnsent = !wasSent(requestId);
+  const message: TranslationKey = isUnsent ? 'messages.marking.not_kept' : 'messages.marking.no_answer';
+  return { outcome: 'refused', refusal: { message, type: '' }, isUnsent };
+}
 
 const resultOf = ({ capture, image }: Attempt, fate: Fate, isEnd: boolean): FaceMarkResult => {
   const common = {
@@ -56,7 +61,7 @@ const resultOf = ({ capture, image }: Attempt, fate: Fate, isEnd: boolean): Face
 export async function noteFate(attempt: Attempt, told: Fate): Promise<void> {
   const { capture } = attempt;
   const isLost = told.outcome === 'stored' && isUnkept(capture.req_uuid);
-  const fate: Fate = isLost ? { outcome: 'refused', refusal: notKept, isUnsent: false } : told;
+  const fate = isLost ? lossOf(capture.req_uuid) : told;
   if (fate.outcome !== 'stored') tellChanged('pendingCaptures', ...(fate.outcome === 'refused' ? (['refusedCaptures'] as const) : []));
   const mustRead = !attempt.image && pressOf(capture.req_uuid);
   const image = (mustRead ? await readPicture(capture.image_path).catch(() => '') : attempt.image) ?? '';

@@ -179,7 +179,10 @@ export function createSync(tools: SyncTools) {
 
   return {
     /** Sends what the phone's store couldn't take, as the end of the last pass, which knows what still waits. */
-    sendUnstored: async (faces: readonly CaptureRow[]) => void (await Promise.all(faces.map(lastPass))),
+    async sendUnstored(faces: readonly CaptureRow[], whole?: FullPictureRow): Promise<void> {
+      await Promise.all(faces.map(lastPass));
+      if (whole) await sendFullPicture(whole).catch(tools.report);
+    },
 
     /** Tells how many captures there were, how many got a verdict, and whether the rest wasn't tried. */
     async sendCaptures(): Promise<{ found: number; answered: number; isStopped: boolean }> {

@@ -12,6 +12,7 @@ import {
   readSiteShift,
   refusalWords,
   signedInEmployee,
+  type FullPictureRow,
 } from '@/services/offline';
 import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
@@ -156,9 +157,9 @@ export const syncPhotos =
 
 export const syncPendingLogs = (type: SyncMode = ''): Promise<void> => store.dispatch(syncPhotos({ type }));
 
-/** Sends faces that the phone's store couldn't take, behind those that it holds. */
-export async function sendUnstored(faces: readonly CaptureRow[]): Promise<void> {
+/** Sends a picture that the phone's store couldn't take, behind those that it holds. */
+export async function sendUnstored(faces: readonly CaptureRow[], whole?: FullPictureRow): Promise<void> {
   const sync = syncOfOwner(); // somebody else may be signed in later
   await syncPendingLogs();
-  await sync.sendUnstored(faces);
+  await sync.sendUnstored(faces, whole);
 }
