@@ -1,1 +1,2 @@
+export { followOtherTabs } from './marking/serviceLogs';
 export { keepSending } from './sending/keepSending';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { keepSending } from '@/features/attendance/startUp';
+import { followOtherTabs, keepSending } from '@/features/attendance/startUp';
 import { watchCutRatings } from '@/features/help/startUp';
 import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
@@ -47,6 +47,7 @@ export function useStartUp(): void {
     void triggerGPS();
     const ends = [
       keepSending(),
+      followOtherTabs(),
       watchCutRatings(),
       location.onServiceChange((isOn) => {
         if (isOn) return;

@@ -1,9 +1,12 @@
+import { keyValueStore } from '@/platform/storage';
+import type { Unsubscribe } from '@/platform/types';
+import { tellChanged } from '@/services/changes';
 import { dayjs, readDate, toDay, toUtcText } from '@/services/dates';
 import { failureMessage, isRefusal, send, statusOf } from '@/services/requests';
 import { session } from '@/session';
 import type { SiteLogs, UtcText } from '@/store/types';
 import { daysAroundToday, logsCall, logsTimeout, readLogs } from './dayRequests';
-import { hearLogs } from './shift';
+import { hearLogs, outdateLogs } from './shift';
 
 /** Null when the service won't tell; undefined when it said nothing. */
 type Answer = readonly SiteLogs[] | null | undefined;
@@ -29,6 +32,15 @@ let last: { answer: Promise<Answer>; startDate: string; askedAt: number; isCurre
 
 /** Drops the last answer, as a marking has changed the service's logs. */
 export const forgetLogs = (): void => void (last = undefined);
+
+/** Another of a browser's tabs may have marked the person: then what the service has told this one is out of date. */
+export const followOtherTabs = (): Unsubscribe =>
+  keyValueStore.onChangedElsewhere((key) => {
+    if (key !== 'loginTime' && key !== 'logoutTime') return;
+    forgetLogs();
+    outdateLogs();
+    tellChanged('runningShift');
+  });
 
 /** One's own logs since the day before that time, as they were a moment ago; the phone's record of the shift follows them. */
 export async function askLogs(since: UtcText = toUtcText(Date.now())): Promise<Answer> {

@@ -102,12 +102,15 @@ const change = (next: (stored: ShiftRecord, waiting: CaptureRow[]) => ShiftRecor
     if (isCurrent() && JSON.stringify(record) !== JSON.stringify(stored)) await write(record);
   });
 
-/** The shift that runs for the person: by what the service has said, and by what waits for it. */
-export const readOpenShift = (): Promise<OpenShift | undefined> =>
+/** The person's shift, by what the service has said, and by what waits for it. */
+export const readShift = (): Promise<ShiftRecord> =>
   inOrder(async () => {
     const [stored, waiting] = await Promise.all([readStored(), readWaiting()]);
-    return shiftAfter(stored, waiting).running;
+    return shiftAfter(stored, waiting);
   });
+
+/** The one that runs. */
+export const readOpenShift = async (): Promise<OpenShift | undefined> => (await readShift()).running;
 
 /** Takes in a capture that the service has accepted, or that waits with a page of its own. */
 export const noteCapture = (capture: CaptureRow, page: StatusPageData): Promise<void> =>

@@ -3,6 +3,7 @@ import type { Refusal } from '@/services/offline';
 import { utcTextOf } from '@/services/offline/captureTime';
 import { isOpen } from '@/services/shiftTimes/isOpen';
 import type { CaptureRow, SiteLogs, UtcText } from '@/store/types';
+import type { ShiftRecord } from '../marking/shift';
 
 /** One of the person's shifts as the service has it. */
 export interface ServiceShift {
@@ -12,6 +13,10 @@ export interface ServiceShift {
 
 export const shiftsIn = (logs: readonly SiteLogs[]): ServiceShift[] =>
   logs.flatMap((site) => site.logs ?? []).map(({ loginTime, logoutTime }) => ({ start: loginTime, end: logoutTime || undefined }));
+
+/** The same by the phone's record, for a service that won't tell: another of a browser's tabs may have marked since the press. */
+export const shiftsOnPhone = ({ running, endedAt }: ShiftRecord, { login_time }: CaptureRow): ServiceShift[] =>
+  running ? [{ start: running.loginTime }] : endedAt ? [{ start: login_time, end: endedAt }] : [];
 
 /**
  * The running shift that the service would end by a capture. The phone's clock may have been wrong: the shift that the

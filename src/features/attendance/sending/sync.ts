@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/languages';
 import type { CaptureStore, FullPictureRow, Refusal } from '@/services/offline';
 import { utcTextOf } from '@/services/offline/captureTime';
-import type { CaptureRow, MarkingReply, UtcText } from '@/store/types';
+import type { CaptureRow, MarkingReply } from '@/store/types';
 import type { Place } from '../marking/place';
 import { endsShift, objectionTo, withMarking, type ServiceShift } from './serviceShifts';
 import { judgeMarking, type Outcome } from './verdict';
@@ -41,8 +41,8 @@ export interface SyncTools {
   removeFile(path: string): Promise<void>;
   /** Where the phone is; undefined when it doesn't find out, null when the capture goes without. */
   findPlace(capture: CaptureRow): Promise<Place | null | undefined>;
-  /** The person's shifts as the service knows them, from that time on. Null when it won't tell, undefined without an answer. */
-  askShifts(since: UtcText): Promise<readonly ServiceShift[] | null | undefined>;
+  /** The person's shifts around a capture, as the service knows them. Null when it won't tell, undefined without an answer. */
+  askShifts(capture: CaptureRow): Promise<readonly ServiceShift[] | null | undefined>;
   /** Both never fail: a request without an answer gives an outcome without a status. */
   postMarking(attempt: Attempt): Promise<Outcome>;
   postPicture(picture: FullPictureRow, image: string): Promise<Outcome>;
@@ -129,7 +129,7 @@ export function createSync(tools: SyncTools) {
       const attempt = { capture, image };
       const isOwn = capture.meaning !== 'others';
       const mayWait = !isOld(capture, longestWaitForShifts);
-      if (isOwn && shifts === undefined) shifts = await tools.askShifts(utcTextOf(capture.session_id));
+      if (isOwn && !shifts) shifts = await tools.askShifts(capture);
       if (!isOwnerSignedIn() || (isOwn && shifts === undefined && mayWait)) return leave(attempt);
       const objection = isOwn && shifts && objectionTo(capture, shifts);
       if (objection) return isEndWaiting && capture.meaning === 'start' && mayWait ? leave(attempt) : refuse(attempt, objection);

@@ -14,6 +14,7 @@ import {
   signedInEmployee,
   type FullPictureRow,
 } from '@/services/offline';
+import { utcTextOf } from '@/services/offline/captureTime';
 import { session } from '@/session';
 import { store, type AppThunk } from '@/store';
 import type { CaptureRow, MarkingType } from '@/store/types';
@@ -21,11 +22,12 @@ import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, isUnkept, pressOf, takeLive, untriedFaces } from '../marking/markings';
 import { findPlace } from '../marking/place';
 import { askLogs, forgetLogs } from '../marking/serviceLogs';
+import { readShift } from '../marking/shift';
 import type { FaceMarkResult } from '../marking/types';
 import { markingCall, pictureCall } from './markingRequest';
 import { noteFate } from './noteFate';
 import { sendMarking } from './sendMarking';
-import { shiftsIn } from './serviceShifts';
+import { shiftsIn, shiftsOnPhone } from './serviceShifts';
 import { createSync, type Sync, type SyncTools } from './sync';
 import { judgeMarking } from './verdict';
 
@@ -49,9 +51,11 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
     const place = await findPlace(site_id);
     return place === 'refused' ? (pressOf(req_uuid) ? null : undefined) : place;
   },
-  async askShifts(since) {
+  async askShifts(capture) {
+    const since = utcTextOf(capture.session_id);
     // A service that fails once mostly answers the second time.
     const logs = (await askLogs(since)) ?? (await askLogs(since));
+    if (logs === null && pressOf(capture.req_uuid)) return shiftsOnPhone(await readShift(), capture);
     return logs && shiftsIn(logs);
   },
   async postMarking(attempt) {
