@@ -77,6 +77,28 @@ journey('whoever comes back while the start is on its way waits for it, and isnâ
   expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
 });
 
+journey('an end that is refused with its start canâ€™t be tried again', async ({ page, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: marking, status: 500, times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await openDashboard(page);
+  await showFace(page, 'Start Shift');
+  await expect(page.getByText('Attendance Captured')).toBeVisible();
+  await page.goBack();
+  await time.pass({ hours: 9 });
+  await button(page, 'End Shift').click();
+  await expect(button(page, 'Take the picture')).toBeVisible();
+  sandbox.control.clearFaults();
+  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+  await button(page, 'Take the picture').click();
+  await expect(page.getByRole('alert')).toContainText('The start of this shift was refused');
+  await expect(button(page, 'Try Again')).toHaveCount(0);
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Start Shift')).toBeVisible();
+  expect(markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND']);
+  forgive(problems, /status of 500/);
+});
+
 async function markElsewhere({ url, control }: Sandbox) {
   const time = Date.parse(control.state().time);
   await mark(await signInElsewhere(url, 'emp-asha'), 'elsewhere', time);

@@ -4,7 +4,7 @@ import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../mar
 import { whoPresses, type Marking, type Press } from '../marking/markings';
 import { noteSelfMarking } from '../marking/shift';
 import { resend, takePicture } from '../marking/takePicture';
-import type { FaceMarkResult } from '../marking/types';
+import type { FaceMarkResult, OpenShift } from '../marking/types';
 import { getTodayTomorrowLogs } from './logs';
 import { recordOf } from './markingRecord';
 
@@ -55,6 +55,15 @@ export const sendPhoto =
     );
     if (press.isOwnerHere() && first.reply) void dispatch(getTodayTomorrowLogs());
   };
+
+/**
+ * Whether another picture can still be what the one on the result screen was: the start of a shift while none runs, or the
+ * end of the shift that runs.
+ */
+export function isStillMeant(running: OpenShift | null | undefined): boolean {
+  const press = shown?.marking.press;
+  return press?.meaning === 'others' || press?.loginTime === running?.loginTime;
+}
 
 /**
  * Gives what deletes the refusals on the result screen from the list of refused captures, for when their person leaves it:

@@ -8,7 +8,9 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
+import { isStillMeant } from '../dashboardActions/sendPhoto';
 import { loginStatusStyles } from '../marking/results/loginStatusStyles';
+import { useRunningShift } from '../shared/useRunningShift';
 import { RetakeButton } from './RetakeButton';
 import { SendingFaces } from './SendingFaces';
 import { SyncNotice } from './SyncNotice';
@@ -18,6 +20,8 @@ import { useResult } from './useResult';
 export function LoginStatusSinlge({ record }: { record: MarkingSession }) {
   const [image] = record.images!;
   const { onBackPress, onRetry } = useResult(record, !image.loading && !image.error);
+  const running = useRunningShift();
+  const canRetry = image.isStored || isStillMeant(running);
   if (image.loading) return <SendingFaces />;
   const hasFailed = Boolean(image.error) && !image.isStored;
   return (
@@ -28,7 +32,7 @@ export function LoginStatusSinlge({ record }: { record: MarkingSession }) {
         <ShiftAndSite record={record} />
         {image.isStored && <SyncNotice />}
       </ScrollView>
-      {Boolean(image.error) && <Actions onBackPress={onBackPress} onRetry={onRetry} />}
+      {Boolean(image.error) && <Actions onBackPress={onBackPress} onRetry={canRetry ? onRetry : undefined} />}
     </View>
   );
 }
@@ -110,7 +114,7 @@ const Column = ({ label, value }: { label: string; value?: string }) => (
   </View>
 );
 
-function Actions({ onBackPress, onRetry }: { onBackPress(): void; onRetry(): void }) {
+function Actions({ onBackPress, onRetry }: { onBackPress(): void; onRetry?(): void }) {
   const translate = useTranslate();
   return (
     <View style={styles.actions}>
@@ -121,7 +125,7 @@ function Actions({ onBackPress, onRetry }: { onBackPress(): void; onRetry(): voi
         buttonWrapper={styles.back}
         titleStyles={font.interSemiBold}
       />
-      <RetakeButton onPress={onRetry} style={styles.retry} />
+      {onRetry && <RetakeButton onPress={onRetry} style={styles.retry} />}
     </View>
   );
 }
