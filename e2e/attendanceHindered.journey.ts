@@ -71,6 +71,17 @@ journey('whoever has refused the camera learns what to allow, and goes on', asyn
   await expect(page.getByText('Your shift has started')).toBeVisible();
 });
 
+journey('whoever takes the camera’s permission back under the open camera reads so', async ({ page, context, time }) => {
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await button(page, 'Verify face').click();
+  await expect(button(page, 'Take the picture')).toBeVisible();
+  await context.clearPermissions();
+  await context.grantPermissions(['geolocation']);
+  await expect(camera(page).getByRole('alert')).toContainText('Camera access is denied');
+});
+
 journey('whoever has refused the location learns what to allow, at the start and at the end', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
   await context.clearPermissions();

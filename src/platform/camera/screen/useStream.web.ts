@@ -15,21 +15,23 @@ export function useStream(facing: Facing, watcher: RefObject<Watcher>) {
     let isLeft = false;
     let stream: MediaStream | undefined;
 
-    async function open() {
-      const camera = await openStream(facing, device.current);
+    async function open(left?: string) {
+      const camera = await openStream(facing, left);
       stream = camera.stream;
       if (isLeft || !video.current) return stop(stream);
       device.current = camera.deviceId;
-      stream.getVideoTracks()[0]?.addEventListener('ended', () => watcher.current.onTrouble('busy'));
+      stream.getVideoTracks()[0]?.addEventListener('ended', () => begin());
       setIsMirrored(camera.isMirrored);
       video.current.srcObject = stream;
       await video.current.play();
       if (!isLeft) watcher.current.onLive(camera.hasOtherCamera);
     }
 
-    open().catch((error) => {
-      if (!isLeft) watcher.current.onTrouble(troubleOf(error));
-    });
+    const begin = (left?: string) =>
+      open(left).catch((error) => {
+        if (!isLeft) watcher.current.onTrouble(troubleOf(error));
+      });
+    void begin(device.current);
     return () => {
       isLeft = true;
       if (stream) stop(stream);
