@@ -76,25 +76,25 @@ journey('a whole picture that failed is sent at the next start, and by one of tw
 });
 
 for (const [service, status] of [['tells of', 0], ['won’t tell of', 403]] as const)
-journey(`of two windows that end one shift, the second learns that it has ended, also if the service ${service} it`, async ({ page, context, sandbox, time, problems }) => {
-  await time.startAt('09:05');
-  if (status) sandbox.control.addFault({ path: '/tavrel/emp/logs-info', status, times: 'always' });
-  await signIn(page, 'Asha Rao');
-  await startShift(page);
-  await time.pass({ hours: 9 });
-  const second = await context.newPage();
-  await second.goto('/');
-  await openAttendance(second);
-  for (const window of [page, second]) {
-    await button(window, 'End Shift').click();
-    await expect(button(window, 'Take the picture')).toBeVisible();
-  }
-  await button(page, 'Take the picture').click();
-  await expect(page.getByText('Shift ended successfully')).toBeVisible();
-  await button(second, 'Take the picture').click();
-  await expect(second.getByRole('alertdialog')).toContainText('Already Logged Out');
-  await button(second, 'Ok').click();
-  await expect(button(second, /^Verify face/)).toBeVisible();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
-  forgive(problems, /status of 403/);
-});
+  journey(`of two windows that end one shift, the second learns that it has ended, also if the service ${service} it`, async ({ page, context, sandbox, time, problems }) => {
+    await time.startAt('09:05');
+    if (status) sandbox.control.addFault({ path: '/tavrel/emp/logs-info', status, times: 'always' });
+    await signIn(page, 'Asha Rao');
+    await startShift(page);
+    await time.pass({ hours: 9 });
+    const second = await context.newPage();
+    await second.goto('/');
+    await openAttendance(second);
+    for (const window of [page, second]) {
+      await button(window, 'End Shift').click();
+      await expect(button(window, 'Take the picture')).toBeVisible();
+    }
+    await button(page, 'Take the picture').click();
+    await expect(page.getByText('Shift ended successfully')).toBeVisible();
+    await button(second, 'Take the picture').click();
+    await expect(second.getByRole('alertdialog')).toContainText('Already Logged Out');
+    await button(second, 'Ok').click();
+    await expect(button(second, /^Verify face/)).toBeVisible();
+    expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+    forgive(problems, /status of 403/);
+  });
