@@ -21,23 +21,26 @@ export function Card({ address, isDocument, name }: CardProps) {
   const onLoad = () => setState('shown');
   const onError = () => setState('failed');
   const label = `${translate('fendra_app.insurance.health_card.health_card')}, ${name}`;
+  const content = isDocument ? (
+    <PdfView address={address} label={label} onLoad={onLoad} onError={onError} style={styles.content} />
+  ) : (
+    <Image
+      source={{ uri: address }}
+      accessibilityLabel={label}
+      onLoad={onLoad}
+      onError={onError}
+      resizeMode="contain"
+      style={styles.content}
+    />
+  );
   return (
     <View style={[styles.card, { height: height * 0.4 }]}>
       {state === 'failed' ? (
         <Text role="alert" style={[texts.label, styles.failure]}>
           {translate(isDocument ? 'fendra_app.insurance.health_card.unable_to_load_pdf' : 'messages.card_picture_failed')}
         </Text>
-      ) : isDocument ? (
-        <PdfView address={address} label={label} onLoad={onLoad} onError={onError} style={styles.content} />
       ) : (
-        <Image
-          source={{ uri: address }}
-          accessibilityLabel={label}
-          onLoad={onLoad}
-          onError={onError}
-          resizeMode="contain"
-          style={styles.content}
-        />
+        content
       )}
       {state === 'loading' && (
         <Loading style={styles.loader}>

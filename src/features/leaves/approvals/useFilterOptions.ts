@@ -38,6 +38,7 @@ export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions
     forget: () => dispatch(resetLeaveFilterSearch()),
   });
 
+  const searched = text ? (found ?? []) : ticked;
   return {
     text,
     onSearch,
@@ -46,6 +47,6 @@ export function useFilterOptions({ isOpen, status, type, ticked }: FilterOptions
     onRetry: listFailure ? load : () => search(text.trim()),
     /** There are too many options to list: they have to be searched for. The list shows only ticked ones. */
     needsSearch: isTooMany && !text,
-    options: isTooMany ? (text ? (found ?? []) : ticked) : matches,
+    options: isTooMany ? searched : matches,
   };
 }

@@ -28,7 +28,8 @@ export function dayLook(section: LogDaySection, canRegularise: boolean): DayLook
   const hasNoLogs = main === 'NO_LOGS';
   const showsTime = main === 'PRESENT' || hasNoLogs || (main === 'WEEKLY_OFF' && !!shiftDuration);
   const canOpen = main === 'WEEKLY_OFF' ? hasLogs : opening.includes(main) && (!hasNoLogs || canRegularise);
-  const { backgroundColor, color, statusText } = getStatusStyles(main === 'PRESENT' ? (isOff ? 'WEEKLY_OFF' : '') : main);
+  const worked = isOff ? 'WEEKLY_OFF' : '';
+  const { backgroundColor, color, statusText } = getStatusStyles(main === 'PRESENT' ? worked : main);
   return {
     backgroundColor, color, statusText, hasNoLogs, canOpen,
     duration: showsTime && !hasNoLogs ? workedTime(section) : undefined,

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/languages';
+import { useTranslate, type TranslationKey } from '@/languages';
 import { lateAnswer } from '@/platform/inTime';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { RetryText } from '@/ui/kit/feedback/RetryText';
@@ -11,20 +11,25 @@ interface LogsErrorProps {
   onRetry: () => void;
 }
 
+const causes: Partial<Record<string, Record<'title' | 'text', TranslationKey>>> = {
+  [networkError]: {
+    title: 'fendra_app.select_shift.network_error',
+    text: 'fendra_app.select_shift.you_are_not_connected_to_internet',
+  },
+  [lateAnswer]: { title: 'fendra_app.splash.internet_slow', text: 'fendra_app.issue_internet.please_try_again' },
+};
+
 /** Stands in for a tab whose logs couldn't be loaded. */
 export function LogsError({ failure, onRetry }: LogsErrorProps) {
   const translate = useTranslate();
-  const { title, text } =
-    failure === networkError
-      ? {
-          title: translate('fendra_app.select_shift.network_error'),
-          text: translate('fendra_app.select_shift.you_are_not_connected_to_internet'),
-        }
-      : failure === lateAnswer
-        ? { title: translate('fendra_app.splash.internet_slow'), text: translate('fendra_app.issue_internet.please_try_again') }
-        : { title: '500', text: translate('fendra_app.attendance_logs.oops_page_not_found') };
+  const cause = causes[String(failure)];
   return (
-    <Notice isFailure picture={icons.errorIcon} title={title} text={text}>
+    <Notice
+      isFailure
+      picture={icons.errorIcon}
+      title={cause ? translate(cause.title) : '500'}
+      text={translate(cause?.text ?? 'fendra_app.attendance_logs.oops_page_not_found')}
+    >
       <RetryText text={translate('fendra_app.issue_internet.try_again')} onPress={onRetry} />
     </Notice>
   );
