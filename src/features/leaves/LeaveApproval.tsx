@@ -24,7 +24,7 @@ export default function LeaveApproval() {
   const { status, filter = noFilter, show, list } = requests;
   const isFiltered = !checkIsFilterEmpty(filter);
   const applyFilter = (selection: LeaveFilterSelection) => show({ status, filter: selection });
-  const detail = useOpenedRequest(list.rows);
+  const { request: opened, ...detail } = useOpenedRequest(list.rows);
   const decision = useDecision(requests);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const pendingCount = useAppSelector(({ leaves }) => leaves.totalPendingLeaveCount);
@@ -83,16 +83,16 @@ export default function LeaveApproval() {
           cards={cards}
         />
       </View>
-      <RequestSlider isOpen={detail.isOpen} applicant={detail.request?.empData} onClose={detail.close}>
-        {detail.request && (
+      <RequestSlider isOpen={detail.isOpen} applicant={opened?.empData} onClose={detail.close}>
+        {opened && (
           <LeaveSheet
-            request={detail.request}
+            request={opened}
             isPendingTab={isPendingTab}
             isDeciding={decision.isDeciding}
             onClose={detail.close}
             onOpenProfile={detail.openProfile}
-            onApprove={() => approve(detail.request!, 'detailed_approve_request')}
-            onReject={() => decision.askForComment(detail.request)}
+            onApprove={() => approve(opened, 'detailed_approve_request')}
+            onReject={() => decision.askForComment(opened)}
           />
         )}
       </RequestSlider>

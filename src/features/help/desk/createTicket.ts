@@ -39,8 +39,9 @@ const contentOf = ({ subject = '', comment, description, custom_fields: fields }
 function canBe(found: SupportTicket, { ticket, sentAt }: Unanswered) {
   const { text, ...held } = contentOf(found);
   const sent = contentOf(ticket);
+  const isEarlier = (answered.get(found.id) ?? Infinity) <= sentAt; // another ticket of the same text
   return (
-    !(answered.get(found.id)! <= sentAt) && // else it's an earlier ticket of the same text
+    !isEarlier &&
     Date.parse(found.created_at ?? '') > sentAt - clockDifference &&
     holds({ ...held, text: text ?? sent.text }, sent)
   );

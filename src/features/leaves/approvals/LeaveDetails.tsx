@@ -28,6 +28,7 @@ export function LeaveDetails({ request, onOpenProfile }: LeaveDetailsProps) {
   if (detail.uuid !== request.uuid) return null;
   const organisation = [detail.orgName, detail.source_org_name, detail.origin_org_name].filter(Boolean).join(' > ');
   const managerId = request.empData?.reportsTo;
+  const { appliedByEmpId } = detail;
   return (
     <>
       {!!organisation && <Text style={texts.detail}>{organisation}</Text>}
@@ -38,11 +39,11 @@ export function LeaveDetails({ request, onOpenProfile }: LeaveDetailsProps) {
           onPress={() => onOpenProfile(managerId)}
         />
       )}
-      {isHierarchicalViewEnabled && !!detail.appliedByName && !!detail.appliedByEmpId && (
+      {isHierarchicalViewEnabled && !!detail.appliedByName && !!appliedByEmpId && (
         <ProfileLink
           label={translate('fendra_app.team_page.leave_approval.applied_by')}
           name={detail.appliedByName}
-          onPress={() => onOpenProfile(detail.appliedByEmpId!)}
+          onPress={() => onOpenProfile(appliedByEmpId)}
         />
       )}
     </>

@@ -8,14 +8,16 @@ import { keyFor } from './keyFor';
 
 const readLogs = ({ logs }: Partial<Pick<LeaveTypeQuota | CompOffQuota, 'logs'>>) => readEntries<LeaveHistoryEntry>(logs ?? [], 'uuid', 'startDate');
 
+/** Where nobody earns comp-offs, the record is empty or missing. */
+const isThere = (compOff: LeaveQuota['compOff']): compOff is CompOffQuota => Object.keys(compOff ?? {}).length > 0;
+
 function readQuota({ startDate, endDate, leaves, compOff }: LeaveQuota): LeaveQuota {
   const types = readList<LeaveTypeQuota>(leaves, 'uuid', 'leaveName');
-  const hasCompOff = Object.keys(compOff ?? {}).length > 0;
   return {
     startDate,
     endDate,
     leaves: types.map((type) => ({ ...type, logs: readLogs(type) })),
-    compOff: hasCompOff ? { ...(compOff as CompOffQuota), logs: readLogs(compOff!) } : undefined,
+    compOff: isThere(compOff) ? { ...compOff, logs: readLogs(compOff) } : undefined,
   };
 }
 

@@ -25,12 +25,12 @@ export function OptionRows({ member, isReporteesCount }: OptionRowsProps) {
         // Without the present sites and roles a save would take them away.
         const subject = hasTags && member?.areTagsUnknown ? undefined : member;
         const isRed = type === constantString.TERMINATE;
-        const open = () => {
-          const { route, params } = opens(subject!, isReporteesCount);
+        const open = (of: EmpProfileDetails) => {
+          const { route, params } = opens(of, isReporteesCount);
           navigation.dispatch(CommonActions.navigate(route, params));
         };
         return (
-          <PressableRow key={type} disabled={!subject} onPress={open} style={[styles.row, !subject && styles.faded]}>
+          <PressableRow key={type} disabled={!subject} onPress={() => subject && open(subject)} style={[styles.row, !subject && styles.faded]}>
             <Image source={icon} style={[styles.picture, hasTags && styles.atTop]} resizeMode="contain" />
             <View style={styles.texts}>
               <Text style={[texts.heading, isRed && styles.red]}>{translate(title)}</Text>

@@ -40,7 +40,7 @@ const change =
       load({
         key,
         kinds,
-        record: changeOf(kinds.load as ChangeKind, empId),
+        record: changeOf(kinds.load, empId),
         question: empId,
         toPayload: () => false,
         async ask() {
