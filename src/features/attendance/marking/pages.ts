@@ -36,6 +36,10 @@ export function pageOfCapture(
 
 const fileOf = (path: string) => path && `file://${path}`;
 
+/** The role with which a shift was logged. */
+export const roleOfLog = (log: Log) =>
+  log.isRoleCaptureByDefault ? { roleId: log.defaultRole, roleName: log.defaultRoleName } : { roleId: log.roleId, roleName: log.roleName };
+
 /** The same of a shift that the service has logged. */
 export function pageOfLog(siteLogs: SiteLogs, log: Log, storedPicture?: string): StatusPageData {
   const { profilePic, empPic } = store.getState().dashboard;
@@ -44,7 +48,7 @@ export function pageOfLog(siteLogs: SiteLogs, log: Log, storedPicture?: string):
   return {
     empName: siteLogs.nameInLowerCase ?? '',
     siteText: siteLogs.siteName,
-    roleText: log.defaultRoleName ?? '',
+    roleText: roleOfLog(log).roleName || log.defaultRoleName || '',
     shiftText,
     pValue: shift ? (shift.pValue ?? '') : {},
     hValue: shift ? (shift.hValue ?? '') : {},

@@ -75,10 +75,10 @@ describe('the shift by the service’s logs', () => {
 
   test('its page tells the shift, and takes the best picture there is', () => {
     const shifts = [{ _id: 'day', shiftName: 'Day', pValue: { hours: 8 } }] as SiteLogs['shifts'];
-    const logs = { ...site('Gate', aLog(at('03:45'), { shiftId: 'day' })), nameInLowerCase: 'asha', shifts };
+    const logs = { ...site('Gate', aLog(at('03:45'), { shiftId: 'day', roleName: 'Cleaner', defaultRoleName: 'Guard' })), nameInLowerCase: 'asha', shifts };
     const stored = { running: { ...running, page: { imageData: 'data:x' } as never } };
     expect(phone.shiftInLogs([logs], stored).running?.page).toMatchObject({
-      shiftText: 'Day', pValue: { hours: 8 }, hValue: '', loginTimeText: '9:15 AM', imageData: 'data:x',
+      shiftText: 'Day', roleText: 'Cleaner', pValue: { hours: 8 }, hValue: '', loginTimeText: '9:15 AM', imageData: 'data:x',
     });
   });
 });

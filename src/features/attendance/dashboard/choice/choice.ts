@@ -1,6 +1,7 @@
 import { readSiteShift } from '@/services/offline';
 import { isValidTimeForShift } from '@/services/shiftTimes';
 import { shiftIdOf, type Duration, type Shift, type SiteLogs, type SiteRole } from '@/store/types';
+import { roleOfLog } from '../../marking/pages';
 import type { OpenShift } from '../../marking/types';
 import { daysOffOf, shiftsOf, usualShiftKey, type DashboardSite } from './sites';
 
@@ -69,7 +70,7 @@ type NamedRole = Pick<SiteRole, 'roleId' | 'roleName'> & Partial<SiteRole>;
 function loggedRole(logs: readonly SiteLogs[], { loginTime, siteId }: OpenShift): NamedRole | undefined {
   const log = logs.flatMap((site) => site.logs ?? []).find((each) => each.loginTime === loginTime && each.siteId === siteId);
   if (!log) return undefined;
-  const [roleId, roleName] = log.isRoleCaptureByDefault ? [log.defaultRole, log.defaultRoleName] : [log.roleId, log.roleName];
+  const { roleId, roleName } = roleOfLog(log);
   return roleId && roleName ? { roleId, roleName } : undefined;
 }
 
