@@ -52,7 +52,6 @@ export const aMember = (more: Partial<EmpProfileDetails> = {}): EmpProfileDetail
   defaultRole: {},
   otherSite: [],
   otherRole: [],
-  unnamedTags: [],
   orgId: 'org',
   orgName: 'Shield',
   origin_org_name: '',

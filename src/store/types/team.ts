@@ -33,8 +33,6 @@ export interface EmpProfileDetails {
   defaultRole: Partial<TagRecord>;
   otherSite: TagRecord[];
   otherRole: TagRecord[];
-  /** Ids of tags that the look-up left out. Nobody sees them, so a save keeps them. */
-  unnamedTags: string[];
   /** The sites and roles could not be read: what stands above says nothing about them. */
   areTagsUnknown?: boolean;
   orgId: string;

@@ -1,5 +1,4 @@
 import type { Tags } from '@/services/employees';
-import { listIn } from '@/services/requests';
 import type { EmployeeRecord, EmpProfileDetails, FaceRegistration, Tag, TagRecord, TeamEmployeeRow } from '@/store/types';
 import type { ListedEmployee } from '../types';
 
@@ -77,7 +76,6 @@ export function getEmpFormattedDetails(
     defaultRole: defaultRoleTag,
     otherSite: others('geographical', defaultLocation),
     otherRole: others('functional', defaultRole),
-    unnamedTags: listIn(employee.tags).filter((id) => !tags[id]),
     orgId: employee.orgId ?? '',
     orgName: employee.orgName ?? '',
     origin_org_name: employee.origin_org_name ?? '',

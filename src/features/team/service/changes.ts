@@ -1,11 +1,11 @@
 import { setKeyTranslate } from '@/languages';
 import { tellChanged } from '@/services/changes';
-import { changeEmployee, fetchEmployee } from '@/services/employees';
+import { changeEmployee, fetchEmployee, type ReceivedRecord } from '@/services/employees';
 import { load, sendChange, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import type { Day, EmployeeRecord, EmpProfileDetails } from '@/store/types';
+import type { Day, EmpProfileDetails } from '@/store/types';
 import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { customers, kindsOf } from './ask';
@@ -57,7 +57,8 @@ const change =
     );
 
 interface EmployeeUpdate extends DetailsQuestion {
-  updatedPayload: Partial<EmployeeRecord>;
+  /** Gives the changed fields, from the record as the service has it. */
+  updatedPayload: (record: ReceivedRecord) => ReceivedRecord;
   /** The employee's name, for the notice of a failed save: the screen may have closed by then. */
   name?: string;
 }
@@ -72,7 +73,7 @@ export const updateEmployeeDetails =
         key,
         kinds: saving,
         meanwhile: { areTagsUnknown: true }, // else the next save would write the old tags back
-        sendIt: (state) => changeEmployee({ orgId: selectOrgId(state) ?? '', empId: of.empId }, () => updatedPayload),
+        sendIt: (state) => changeEmployee({ orgId: selectOrgId(state) ?? '', empId: of.empId }, updatedPayload),
       }),
     );
     if ('error' in outcome) {

@@ -139,7 +139,7 @@ it('finds tags also beside an odd match', async () => {
 
 describe('a save', () => {
   const save = () =>
-    store.dispatch(updateEmployeeDetails({ empId: 'asha', name: 'asha rao', updatedPayload: { tags: ['south'] } }));
+    store.dispatch(updateEmployeeDetails({ empId: 'asha', name: 'asha rao', updatedPayload: () => ({ tags: ['south'] }) }));
   const sent = () => send.mock.calls.find(([{ method }]) => method === 'PUT')?.[0].data;
   const records = { 'employee/asha': { uuid: 'asha', tags: [] } };
 

@@ -1,6 +1,4 @@
 import { aMember, aTag } from '@/store/testing/records';
-import type { EmpProfileDetails } from '@/store/types';
-import { getEmpFormattedDetails } from '../formatters/employees';
 import { assignedTo, isSameAssigned, tagChanges } from './tagChanges';
 
 const tags = (...ids: string[]) => ids.map((uuid) => aTag(uuid));
@@ -12,24 +10,21 @@ const asha = aMember({
   otherRole: tags('cleaner'),
 });
 
-it.each<[string, 'site' | 'role', EmpProfileDetails, object]>([
-  ['a new site', 'site', asha, { defaultLocation: 'office', tags: ['office', 'guard', 'cleaner', 'south'] }],
-  ['a new role', 'role', asha, { defaultRole: 'office', tags: ['office', 'north', 'south', 'annexe', 'south'] }],
-  [
-    'a site of somebody without a role',
-    'site',
-    { ...asha, defaultRole: {}, otherRole: [] },
-    { defaultLocation: 'office', tags: ['office', 'south'] },
-  ],
-])('%s leaves the other kind as it is', (_, kind, member, changes) => {
-  const [office] = tags('office');
-  expect(tagChanges(member, kind, { byDefault: office, others: tags('south') })).toEqual(changes);
-});
+const record = { defaultLocation: 'north', defaultRole: 'guard', tags: ['north', 'guard', 'cleaner', 'south', 'annexe', 'unnamed'] };
 
-it('keeps the tags that could not be named', () => {
-  const record = { uuid: 'asha', defaultLocation: 'north', tags: ['north', 'gone'] };
-  const member = getEmpFormattedDetails(record, undefined, { north: { ...north, category: 'geographical' } });
-  expect(tagChanges(member, 'role', { byDefault: guard, others: [] }).tags).toEqual(['guard', 'north', 'gone']);
+it.each<[string, 'site' | 'role', object, object]>([
+  ['a new site', 'site', record, { defaultLocation: 'new', tags: ['new', 'guard', 'cleaner', 'unnamed', 'other'] }],
+  ['a new role', 'role', record, { defaultRole: 'new', tags: ['new', 'north', 'south', 'annexe', 'unnamed', 'other'] }],
+  ['a site of somebody without a role', 'site', { tags: null }, { defaultLocation: 'new', tags: ['new', 'other'] }],
+  [
+    'a site, while a colleague has given another role,',
+    'site',
+    { ...record, defaultRole: 'driver', tags: ['driver', 'north', 'south', 'annexe'] },
+    { defaultLocation: 'new', tags: ['new', 'driver', 'other'] },
+  ],
+])('%s leaves every other tag as the service has it', (_, kind, held, changes) => {
+  const [byDefault, ...others] = tags('new', 'other');
+  expect(tagChanges(asha, kind, { byDefault, others })(held)).toEqual(changes);
 });
 
 it('takes another order for a change', () => {

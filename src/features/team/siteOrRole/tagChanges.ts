@@ -1,4 +1,6 @@
-import type { EmployeeRecord, EmpProfileDetails, TagRecord } from '@/store/types';
+import type { ReceivedRecord } from '@/services/employees';
+import { listIn } from '@/services/requests';
+import type { EmpProfileDetails, TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
 
 /** An employee's sites or roles. */
@@ -20,15 +22,18 @@ export const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid
 export const isSameAssigned = (one: Assigned, other: Assigned) =>
   one.byDefault?.uuid === other.byDefault?.uuid && idsOf(one.others).join() === idsOf(other.others).join();
 
+const allIds = ({ byDefault, others }: Assigned) => idsOf(byDefault ? [byDefault, ...others] : others);
+
 /**
- * The fields that change in a record when its sites or roles are chosen anew. Tags of the other kind stay as they are.
+ * The fields that change in a record when its sites or roles are chosen anew. Its other tags stay as the service has
+ * them by then: somebody else may have changed them while this choice was made.
  */
-export function tagChanges(member: EmpProfileDetails, kind: TagKind, chosen: Assigned): Partial<EmployeeRecord> {
-  const newDefault = chosen.byDefault?.uuid;
-  const kept = assignedTo(member, kind === 'site' ? 'role' : 'site');
-  const tags = [newDefault, kept.byDefault?.uuid, ...idsOf(kept.others), ...idsOf(chosen.others), ...member.unnamedTags];
-  return {
-    [kind === 'site' ? 'defaultLocation' : 'defaultRole']: newDefault,
-    tags: tags.filter((id) => id !== undefined),
+export const tagChanges =
+  (member: EmpProfileDetails, kind: TagKind, chosen: Assigned) =>
+  (record: ReceivedRecord): ReceivedRecord => {
+    const isSite = kind === 'site';
+    const replaced = [...allIds(assignedTo(member, kind)), ...allIds(chosen)];
+    const held = [isSite ? record.defaultRole : record.defaultLocation, ...listIn(record.tags as string[])] as string[];
+    const tags = [chosen.byDefault?.uuid, ...held.filter((id) => id && !replaced.includes(id)), ...idsOf(chosen.others)];
+    return { [isSite ? 'defaultLocation' : 'defaultRole']: chosen.byDefault?.uuid, tags: [...new Set(tags)] };
   };
-}
