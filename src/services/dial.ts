@@ -6,7 +6,7 @@ export const localNumber = (contact: string) => (contact.split(config.PHONE_NUMB
 
 const beforeNumber = new RegExp(`^(0*${config.PHONE_NUMBER_CODE.replace(/\D/g, '')}|0+)`);
 
-/** The digits of a number as it was typed or pasted: first its country's code goes, then its length counts. */
+/** The digits of a number as it was typed or pasted, cut to the length after the country's code has been taken off. */
 export function typedNumber(typed: string, length: number): string {
   const digits = typed.replace(/\D/g, '');
   const hasCode = digits.length > length || typed.trimStart().startsWith('+');

@@ -14,8 +14,8 @@ interface Lists<Request> {
 }
 
 /**
- * The lists of decided requests tell what has become of one. They don't tell who has decided it, so a decision has
- * arrived when it's in force, and a colleague's other one stands.
+ * Looks a request up in the lists of decided ones. They don't tell who has decided it: a decision counts as arrived
+ * when the request is decided so, by whomever. Decided otherwise, it was a colleague's decision, which stands.
  */
 export const proofOfDecision = <Request extends { uuid: string }>(
   { askDecided, commentOf }: Lists<Request>,

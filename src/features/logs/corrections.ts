@@ -31,7 +31,7 @@ interface EditLogsReply {
   previousLogs?: PreviousLog[];
 }
 
-/** The form shows the service's own refusals. Any other failure has a page of its own, which words what has no words. */
+/** The form shows the service's own refusals. Any other failure gets a page, with the app's words where it has none for people. */
 function correctionFailure(error: unknown) {
   const isServerError = statusOf(error) !== 400;
   const message = failureMessage(error);

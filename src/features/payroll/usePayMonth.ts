@@ -3,7 +3,7 @@ import { dayjs } from '@/services/dates';
 import { useToday } from '@/services/dates/useToday';
 import { getLastMonth, type PayMonth } from './payCycles';
 
-/** The month on show: until one is chosen the last one, also when the next begins while the page is open. */
+/** The month on show. Until one is chosen it's last month, also when a new month begins while the page is open. */
 export function usePayMonth(first?: PayMonth) {
   const [chosen, choose] = useState(first);
   const thisMonth = useToday().slice(0, 7);

@@ -22,8 +22,8 @@ export interface Connectivity {
   subscribe(listener: (report: ConnectivityReport) => void): Unsubscribe;
   get(): ConnectivityReport;
   /**
-   * Tells each time that the device is in a network again, as what was on its way before gets no answer any more, or that
-   * the internet can be reached again.
+   * Tells each time that the internet can be reached again, or that the device is in a network again: calls from before
+   * get no answer any more.
    */
   onReturn(listener: () => void, of?: keyof ConnectivityReport): Unsubscribe;
   /** Probes now and gives the fresh answer. */

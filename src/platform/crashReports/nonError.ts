@@ -9,8 +9,8 @@ function textOf(event: Event, { originalException }: EventHint): unknown {
 }
 
 /**
- * Something thrown that is no error comes with a stack of the reporter's own making. Such an event gives its text
- * here, to be reported once more under the mark; the marked report and every other event give null.
+ * The text of an event for something thrown that is no error; null for any other event. Its stack is of the reporter's
+ * own making, so the text is reported once more, with a mark. The marked report gives null too.
  */
 export function nonErrorText(event: Event, hint: EventHint): string | null {
   const text = textOf(event, hint);

@@ -38,7 +38,7 @@ export interface Files {
   documentPath(name: string): string;
   /** Names in the document directory. */
   listDocuments(): Promise<string[]>;
-  /** Saves an address among the person's downloads. A file that has the same name there stays, but for `replacesOlder`. */
+  /** Saves a file of the web among the person's downloads. One of the same name stays there, unless `replacesOlder` says not. */
   download(request: DownloadRequest): Promise<Downloaded>;
   /** Shows a download in the system's viewer. Fails where there is none, or where a browser opens no tab. */
   open(path: string, mimeType: string): Promise<void>;

@@ -12,7 +12,7 @@ const OPEN_TIMEOUT = 15_000;
 /** In ms. The files can stay locked for a moment after another tab has let go of them. */
 const RETRY_PERIOD = 3_000;
 
-/** The database is as large as the whole first load and would hold that screen up, which does without it. */
+/** The database's code waits for the first screen, which does without it: it is as large as the whole first load. */
 const firstScreen = new Promise<void>((resolve) => {
   const drawing = 100; // in ms
   window.addEventListener('firstScreen', () => setTimeout(resolve, drawing), { once: true });

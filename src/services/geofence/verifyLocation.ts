@@ -11,7 +11,7 @@ interface SitePosition {
 /** Where the phone is now. Fails with the LocationError of the reading. */
 export const getLatLong = () => location.getCurrentPosition();
 
-/** Whether the phone is inside the site now; on the edge is outside, as is everywhere for a site without a place. */
+/** Whether the phone is inside the site now. The edge counts as outside. Nobody is inside a site without a place. */
 export async function verifyLocation({ lat = NaN, long = NaN, radius = 0 }: SitePosition) {
   const { latitude, longitude } = await getLatLong();
   const distance = getDistanceFromLatLonInM(latitude ?? NaN, longitude ?? NaN, lat, long);

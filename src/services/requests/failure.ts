@@ -14,7 +14,7 @@ export const statusOf = (error: unknown): number | undefined => answerOf(error)?
 /** Not signed in, too slow, too many: these say nothing about what was asked. */
 export const saysNothing = (status: number) => [401, 408, 429].includes(status);
 
-/** Whether a failed answer is the service's word on what was asked: one that fails itself has said nothing. */
+/** Whether the service has refused what was asked. A service that fails itself (5xx) has refused nothing. */
 export const isRefusal = (status = 0) => status >= 400 && status < 499 && !saysNothing(status);
 
 /** A gateway's page, or that of a network which wants one to sign in. It comes in a service's place, even as a success. */

@@ -11,7 +11,7 @@ export function getFormattedShiftTime({ hours = 0, minutes = 0, period = 'AM' }:
 /** Such as "09:00AM". */
 export const clockText = (time?: ClockTime) => formatPlain(getFormattedShiftTime(time), 'hh:mmA');
 
-/** The label of a chosen shift. A site without shifts stands for its own: then the shift is the site's id. */
+/** The label of a chosen shift. At a site without shifts the site's id stands in its place, and its name is the label. */
 export function getSelectedShiftVal(shift?: Partial<Shift> | string, site?: Partial<Site>) {
   if (!shift || typeof shift === 'string') return site?.siteName ?? '';
   return `${shift.shiftName ?? ''} (${clockText(shift.startTime)} - ${clockText(shift.endTime)}) `;

@@ -4,7 +4,7 @@ import { holds } from '@/services/requests';
 import { replacedRequesters } from './replacedRequesters';
 import { rateTicket, updateTicket, type Rating, type Requester } from './requests';
 
-/** Only a ticket's requester can rate it. For that, this one takes the person's place: the app has its key. */
+/** Takes the person's place while a ticket is rated: only its requester can do that, and the app has no key but this one's. */
 const persona: Requester = { name: 'QeltuSupport', email: config.ZENDESK_SUPPORT_MAILBOX };
 
 const refused = { data: null, error: 'Error updating rating!' };

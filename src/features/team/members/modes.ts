@@ -28,8 +28,8 @@ interface Members {
 }
 
 /**
- * Whom the list is about. It stays the same object until that changes. Sites that come once the list is there, from a
- * phone that was slow to find its position, change nothing: they would take whoever reads it back to its top.
+ * Whom the list is about: the same object until that changes. A phone that is slow to find its position gets its sites
+ * when the list is there already. They change nothing then, as a new list would begin at its top again.
  */
 export function useMemberQuestion({ isFacePending, filters, managerId, isWaiting }: Members): MembersQuestion {
   const sites = usePermittedSites();

@@ -17,8 +17,8 @@ export function useLoadSites() {
 const patience = 2000;
 
 /**
- * The sites say whose people the supervisor may see, and the team's home loads them. A reload can open a later page
- * without it: this waits a moment for them there, then lets the page go on.
+ * The sites say whose people the supervisor may see. The team's home loads them, but a reload can open a later page
+ * without it. Then this loads them, and `isWaiting` holds the page up for a moment.
  */
 export function useSitesFirst() {
   const loadSites = useLoadSites();

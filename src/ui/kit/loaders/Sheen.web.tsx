@@ -7,7 +7,7 @@ export const Sheen = () => <View style={[StyleSheet.absoluteFill, band, styles.s
 const band = gradient(['transparent', 'white', 'transparent']);
 
 const styles = StyleSheet.create({
-  /** The browser moves the band by itself. Only a made style can hold steps, which are written as the browser has them. */
+  /** The browser moves the band by itself. Keyframes work only in a style sheet, and in the browser's own notation. */
   sweep: {
     animationKeyframes: {
       from: { transform: `translateX(${-deviceWidth}px)` },

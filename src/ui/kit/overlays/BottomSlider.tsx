@@ -25,7 +25,7 @@ interface BottomSliderProps {
   label?: string;
 }
 
-/** A window is lower above a browser's keyboard, or when the phone lies: a part of it would hold nothing. */
+/** Fractions count of this height in a lower window: above a browser's keyboard, or on a phone that lies on its side. */
 const ordinaryHeight = 640;
 
 /** The usual sheet, for what belongs to the page below: a choice, a filter, a question. */

@@ -61,7 +61,7 @@ export const sendDecision =
 /** Decisions that can still be taken back. */
 const waiting = new Set<() => void>();
 
-/** For whoever leaves the list: they were told that it's decided, and may sign out or not come back. */
+/** Sends them now, as the person leaves the list: they may not come back to it, or may sign out. */
 export const sendWaiting = () => waiting.forEach((send) => send());
 
 /** Hides a request at once, and sends the decision a moment later. Gives what takes it back until then. */
