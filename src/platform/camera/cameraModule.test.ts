@@ -32,6 +32,19 @@ it('opens once for two calls and lets both go on at its end', () => {
   unmount();
 });
 
+it('can’t be cancelled any more once the capture counts', () => {
+  const unmount = subscribeHost(() => undefined);
+  const callback = jest.fn();
+  cameraModule.faceRegisterCamera(false, callback, texts);
+  const visit = currentVisit()!;
+  void visit.onCapture(capture);
+  visit.cancel();
+  expect(callback).not.toHaveBeenCalled();
+  visit.end();
+  expect(callback).toHaveBeenCalledTimes(1);
+  unmount();
+});
+
 it('tells the screen that listens now', () => {
   const unmount = subscribeHost(() => undefined);
   const [before, now] = [jest.fn(), jest.fn()];

@@ -18,7 +18,7 @@ export interface Task {
 export interface Visit extends Task {
   /** Gives the screen back; a capture that is being saved still counts. */
   end(): void;
-  /** The person wants no capture after all. */
+  /** The person wants no capture after all. Does nothing once it's handed over: from then on it counts. */
   cancel(): void;
   isCancelled: boolean;
 }
@@ -53,11 +53,17 @@ export function subscribeHost(tell: () => void): Unsubscribe {
 export function openCamera(task: Task, callback: () => void) {
   callbacks.push(callback);
   if (current) return;
+  let isHandedOver = false;
   const visit: Visit = {
     ...task,
+    onCapture(capture) {
+      isHandedOver = true;
+      return task.onCapture(capture);
+    },
     isCancelled: false,
     end: () => end(visit),
     cancel() {
+      if (isHandedOver) return;
       visit.isCancelled = true;
       end(visit);
     },

@@ -47,7 +47,7 @@ export default function CameraScreen({ visit }: { visit: Visit }) {
             onBlind={camera.onBlind}
           />
         )}
-        {!hasFailed && (
+        {saving.state === 'idle' && (
           <View style={styles.top}>
             <RoundButton icon="cross" label={words.cancel} onPress={visit.cancel} />
             {hasOtherCamera && !isSaving && (
