@@ -10,7 +10,7 @@ if (isPhone)
   Object.assign(process.env, { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' });
 
 const config = getDefaultConfig(__dirname);
-// Settings and pictures' files are written into the browser app's code: what is kept from a build with others mustn't be
+// Settings and pictures' files are written into the app's code: what is kept from a build with others mustn't be
 // used again.
 config.cacheVersion = JSON.stringify([appConfig, pictures]);
 config.resolver.assetExts.push('wasm', 'woff2');
