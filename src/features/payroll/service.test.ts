@@ -27,11 +27,11 @@ const ask = async () => {
   return [error.payrollPaySlip, error.payrollProfile, payslipData, payrollProfile, salaryRate];
 };
 
-test("an empty answer is a month without a payslip, a gateway's web page a failure", async () => {
+test("an empty answer is a month without a payslip, but no salary of 0, and a gateway's web page a failure", async () => {
   send.mockResolvedValue({ data: '' });
-  expect(await ask()).toEqual([false, false, {}, {}, {}]);
-  send.mockResolvedValue({ data: '<html>' });
   const failure = 'The answer is no record';
+  expect(await ask()).toEqual([false, failure, {}, {}, {}]);
+  send.mockResolvedValue({ data: '<html>' });
   expect(await ask()).toEqual([failure, failure, {}, {}, {}]);
 });
 

@@ -65,7 +65,7 @@ export const getPayrollProfile = ({ clientId, key = 'payrollProfile' }: ProfileQ
     failure: 'message',
     record: 'payrollProfile',
     ask: () => Promise.all([getEmployeePayrollProfile(clientId), getSalaryRate(clientId)]),
-    toPayload: ([profile, rate]) => ({ payrollProfile: readRecord(profile || {}), salaryRate: readAmounts(rate || {}) }),
+    toPayload: ([profile, rate]) => ({ payrollProfile: readRecord(profile), salaryRate: readAmounts(rate) }),
   });
 
 /** Saves a released payslip as a file. */

@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, request, type Outcome } from '@/services/requests';
+import { addressOf, readRecord, request, type Outcome } from '@/services/requests';
 import type { AppThunk, PayloadOf } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 
@@ -19,4 +19,5 @@ export const getLeaveMgmtConfig = ({
     kinds: { load: actionTypes.LEAVE_LOAD, data: actionTypes.LEAVE_CONFIG, error: actionTypes.LEAVE_CONFIG_ERR },
     url: tavrel`/org/${orgId}/leaveMgmt-config`,
     hasClient: true,
+    toPayload: (answer: PayloadOf<'LEAVE_CONFIG'>) => readRecord(answer),
   });

@@ -1,7 +1,7 @@
 import { http } from '@/session';
 import { holdAnswer } from '@/session/testing/holdAnswer';
 import { store } from '@/store';
-import { getLeaveQuota, getOptionalLeavesCount, getPendingLeaveCount } from '..';
+import { getLeaveMgmtConfig, getLeaveQuota, getOptionalLeavesCount, getPendingLeaveCount } from '..';
 
 const send = jest.spyOn(http, 'request');
 const leaves = () => store.getState().leaves;
@@ -26,6 +26,14 @@ it('keeps each employee’s balances apart, whichever answer comes last', async 
   const names = Object.entries(leaves().leaveData).map(([empId, held]) => [empId, held?.leaves[0].leaveName, held?.compOff]);
   expect(names).toEqual([['', 'annual leaves', undefined], ['emp/1', 'casual leaves', undefined]]);
   expect(send.mock.calls.map(([{ url }]) => url?.split('/emp/')[1])).toEqual(['leave-quota?empId=emp%2F1', 'leave-quota']);
+});
+
+it('knows that leaves are managed until the service says otherwise', async () => {
+  for (const data of [{ isLeaveMgmtEnabled: true }, '']) {
+    send.mockResolvedValueOnce({ data });
+    await store.dispatch(getLeaveMgmtConfig({ orgId: 'org' }));
+  }
+  expect(leaves().isLeaveMgmtEnabled).toBe(true);
 });
 
 it('counts what waits, and keeps a count that could not be renewed', async () => {
