@@ -1,6 +1,7 @@
 import { doOnce } from '@/platform/doOnce';
 import type { Position } from '@/platform/location';
 import type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from '@/platform/sql';
+import { warn } from '@/platform/warn';
 import type { CaptureRow } from '@/store/types';
 import { toCapture, toColumns, toPictureColumns, type FullPictureRow, type NewCapture, type NewFullPicture } from './captureRows';
 import { utcTextOf } from './captureTime';
@@ -119,7 +120,7 @@ export function createCaptureStore(database: SqlDatabase, employee: () => string
           await removeFile(image_path);
           await database.run('DELETE FROM finished_picture WHERE image_path = ?', [image_path]);
         } catch (error) {
-          console.warn('A sent picture is still to be deleted', (error as Error).message);
+          warn('A sent picture is still to be deleted', error);
         }
       }
     },

@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { warn } from '@/platform/warn';
 
 const dataAddress = (base64: string) => `data:image/jpeg;base64,${base64}`;
 
@@ -20,7 +21,7 @@ export async function getImagePathToBase64({
       readPicture(path).then(
         (picture) => picture ?? '',
         (error: Error) => {
-          console.warn('Error reading file', error.message);
+          warn('Error reading file', error);
           return '';
         },
       ),
@@ -38,8 +39,8 @@ export async function arrayBufferToJpg(bytes: ArrayBuffer, prefix: string): Prom
 /** Deletes, in the background, the stored pictures whose names contain the text. */
 export function removeAllStoredImages(namePart: string): void {
   if (!namePart) return;
-  const warn = (error: Error) => console.warn('Stored pictures could not be deleted', error.message);
+  const warnOfPicture = (error: unknown) => warn('Stored pictures could not be deleted', error);
   files.listDocuments().then((names) => {
-    for (const name of names) if (name.includes(namePart)) files.remove(files.documentPath(name)).catch(warn);
-  }, warn);
+    for (const name of names) if (name.includes(namePart)) files.remove(files.documentPath(name)).catch(warnOfPicture);
+  }, warnOfPicture);
 }

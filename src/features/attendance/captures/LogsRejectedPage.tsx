@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
+import { warn } from '@/platform/warn';
 import { deleteImageLogs } from '@/services/offline';
 import { useAppSelector } from '@/store';
 import type { CaptureRow } from '@/store/types';
@@ -44,7 +45,7 @@ function RejectedCapture({ capture }: { capture: CaptureRow }) {
   const dismiss = () => {
     setIsLeaving(true);
     deleteImageLogs(capture).catch((error: Error) => {
-      console.warn('A refused capture could not be dismissed', error.message);
+      warn('A refused capture could not be dismissed', error);
       setIsLeaving(false);
     });
   };

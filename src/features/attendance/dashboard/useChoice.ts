@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { today } from '@/services/dates';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
@@ -58,7 +59,7 @@ export function useChoice(running: OpenShift | undefined, mayMarkOneself: boolea
     if (isForOneself !== isSelf) setPicks(({ role }) => ({ site, role, takesFirstShift: true }));
     setPickedMode(isForOneself);
   }
-  useEffect(() => void keyValueStore.setItem('mode', String(isSelf)).catch(console.warn), [isSelf]);
+  useEffect(() => void keyValueStore.setItem('mode', String(isSelf)).catch((error) => warn('The choice could not be stored', error)), [isSelf]);
 
   // Each return from another screen switches back to oneself.
   const isFocused = useIsFocused();

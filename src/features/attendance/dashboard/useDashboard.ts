@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { appControl } from '@/platform/app';
 import { cameraModule } from '@/platform/camera';
+import { warn } from '@/platform/warn';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
@@ -38,7 +39,7 @@ function useNotedShift() {
 /** Loads the face finder early for somebody who marks others, as there may be no network at the camera. */
 function useFaceFinder(isNeeded: boolean) {
   useEffect(() => {
-    if (isNeeded) cameraModule.prepareForOthers().catch((error: Error) => console.warn('Faces cannot be found yet', error.message));
+    if (isNeeded) cameraModule.prepareForOthers().catch((error) => warn('Faces cannot be found yet', error));
   }, [isNeeded]);
 }
 

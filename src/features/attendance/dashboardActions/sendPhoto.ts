@@ -1,3 +1,4 @@
+import { warn } from '@/platform/warn';
 import { deleteImageLogs, getImagePathToBase64 } from '@/services/offline';
 import type { AppThunk } from '@/store';
 import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../marking/cooldown';
@@ -19,7 +20,7 @@ const beginWait =
     // The service's own refusal leaves the person free to try again.
     if (!isOwnerHere() || (outcome === 'refused' && (reply || isUnsent))) return;
     // A full phone must not turn an accepted marking into a failed one.
-    await noteSelfMarking().catch((error: Error) => console.warn('The wait could not be noted', error.message));
+    await noteSelfMarking().catch((error) => warn('The wait could not be noted', error));
     TimerForMarkAttendance.setTimer(timerBoundForMarkAttendanceLimit, dispatch, true);
   };
 

@@ -1,5 +1,6 @@
 import { cameraModule, type CaptureEvent } from '@/platform/camera';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
 import { locate } from './place';
 
@@ -18,7 +19,7 @@ async function takeFirstCapture(): Promise<boolean> {
     if ((await keyValueStore.getItem(openedBefore)) !== null) return false;
     await keyValueStore.setItem(openedBefore, 'true');
   } catch (error) {
-    console.warn('The first capture could not be noted', (error as Error).message);
+    warn('The first capture could not be noted', error);
   }
   return true;
 }

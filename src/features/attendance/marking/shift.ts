@@ -1,5 +1,6 @@
 import { createQueue } from '@/platform/queue';
 import { keyValueStore } from '@/platform/storage';
+import { warn } from '@/platform/warn';
 import { tellChanged } from '@/services/changes';
 import { dayjs, readDate, toUtcText } from '@/services/dates';
 import { getAllDbData } from '@/services/offline';
@@ -81,7 +82,7 @@ async function write(record: ShiftRecord): Promise<void> {
     }
     unwritten = undefined;
   } catch (error) {
-    console.warn('The running shift could not be stored', (error as Error).message);
+    warn('The running shift could not be stored', error);
   }
   tellChanged('runningShift');
 }
@@ -89,7 +90,7 @@ async function write(record: ShiftRecord): Promise<void> {
 /** The person's own waiting captures. Those that are being sent count only once their outcome is known. */
 async function readWaiting(): Promise<CaptureRow[]> {
   const rows = await getAllDbData().catch((error: Error) => {
-    console.warn('The waiting captures could not be read', error.message);
+    warn('The waiting captures could not be read', error);
     return [];
   });
   return rows.filter(({ meaning, req_uuid }) => meaning !== 'others' && !pressOf(req_uuid));

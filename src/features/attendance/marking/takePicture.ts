@@ -1,5 +1,6 @@
 import type { CaptureEvent } from '@/platform/camera';
 import { setKeyTranslate } from '@/languages';
+import { warn } from '@/platform/warn';
 import { filterEvent, joinSiteShift, storeFilePathOnDb, toPictureRow, toRow, type NewCapture } from '@/services/offline';
 import { generateUUID } from '@/services/requests';
 import { session } from '@/session';
@@ -58,7 +59,7 @@ async function keep(event: CaptureEvent, press: Press): Promise<Marking> {
     ids.forEach(noteStored);
     void syncPendingLogs();
   } catch (error) {
-    console.warn('A capture could not be stored', (error as Error).message);
+    warn('A capture could not be stored', error);
     void sendUnstored(pictures.map(toRow), whole && toPictureRow(whole));
   }
   void tellOfEndedSession(faces, press, isStored);

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { warn } from '@/platform/warn';
 import { useAppDispatch } from '@/store';
 import type { MarkingSession } from '@/store/types';
 import { tryAgain, watchTold } from '../dashboardActions/sendPhoto';
@@ -22,7 +23,7 @@ export function useResult({ images = [], supervisor = false }: MarkingSession, i
   useEffect(() => {
     if (!isFocused || !isAnswered) return;
     const forgetTold = watchTold();
-    return () => void forgetTold().catch(console.warn);
+    return () => void forgetTold().catch((error) => warn('Refusals that were shown could not be deleted', error));
   }, [isFocused, isAnswered]);
 
   return {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { appControl } from '@/platform/app';
+import { warn } from '@/platform/warn';
 import { elapsedSince } from '../marking/clock';
 import { readOpenShift } from '../marking/shift';
 
@@ -28,7 +29,7 @@ export function useShiftTimer() {
         if (state !== 'active') return;
         readOpenShift().then(
           (shift) => shift && startTimer(elapsedSince(shift.loginTime)),
-          (error: Error) => console.warn('The start of the shift could not be read', error.message),
+          (error) => warn('The start of the shift could not be read', error),
         );
       }),
     [startTimer],

@@ -1,6 +1,7 @@
 import { appControl } from '@/platform/app';
 import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/types';
+import { warn } from '@/platform/warn';
 import { tellChanged } from '@/services/changes';
 import { captures } from '@/services/offline';
 import { session } from '@/session';
@@ -35,7 +36,7 @@ export function keepSending(): Unsubscribe {
     if (connectivity.get().isInternetReachable === false || session.get().phase !== 'signedIn') return;
     nextStart = performance.now() + shortestPause;
     const isWaiting = await sendWaiting().catch((error: Error) => {
-      console.warn('The stored captures could not be sent', error.message);
+      warn('The stored captures could not be sent', error);
       return true;
     });
     failures = isWaiting ? failures + 1 : 0;

@@ -1,4 +1,5 @@
 import { setKeyTranslate, type TranslationKey } from '@/languages';
+import { warn } from '@/platform/warn';
 import { tellChanged } from '@/services/changes';
 import { readPicture, refusalWords } from '@/services/offline';
 import type { MarkingType } from '@/store/types';
@@ -9,7 +10,7 @@ import { forgetCapture, noteCapture, outdateLogs, readOpenShift } from '../marki
 import type { FaceMarkResult } from '../marking/types';
 import type { Attempt, Fate } from './sync';
 
-const warn = (error: Error) => console.warn('The running shift could not be followed', error.message);
+const warnOfShift = (error: unknown) => warn('The running shift could not be followed', error);
 
 /** Brings the phone's record of the person's shift up to date with what became of a capture. */
 async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boolean): Promise<void> {
@@ -18,7 +19,7 @@ async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boole
     await forgetCapture(capture);
     // The answer shows that another shift runs than the phone thought.
     forgetLogs();
-    void askLogs().catch(warn);
+    void askLogs().catch(warnOfShift);
     return;
   }
   const isHeard = fate.outcome === 'accepted';
@@ -32,7 +33,7 @@ async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boole
   const page = pageOfCapture(capture, { chosen: press?.chosen, image, reply: isHeard ? fate.reply : undefined });
   await noteCapture({ ...capture, meaning: isEnd ? 'end' : 'start' }, page);
   // It may have ended a shift that another phone had started, or another one runs since.
-  if (isHeard && isEnd && (await readOpenShift())) void askLogs().catch(warn);
+  if (isHeard && isEnd && (await readOpenShift())) void askLogs().catch(warnOfShift);
 }
 
 /** Of a capture that the phone had no room for. */
@@ -67,6 +68,6 @@ export async function noteFate(attempt: Attempt, told: Fate): Promise<void> {
   const image = (mustRead ? await readPicture(capture.image_path).catch(() => '') : attempt.image) ?? '';
   const whole = { capture, image };
   const isEnd = fate.outcome === 'accepted' ? fate.isEnd : capture.meaning === 'end';
-  await followShift(whole, fate, isEnd).catch(warn);
+  await followShift(whole, fate, isEnd).catch(warnOfShift);
   answerFace(resultOf(whole, fate, isEnd));
 }

@@ -1,5 +1,6 @@
 import { useTranslate, type TranslationKey } from '@/languages';
 import { location, LocationError, type LocationFailure } from '@/platform/location';
+import { warn } from '@/platform/warn';
 import { requestGpsAgain } from '@/services/permissions';
 import { noPosition, positionFailureOf } from '@/ui/kit/feedback/noPosition';
 import type { VectorShape } from '@/ui/pictures/vector/types';
@@ -22,7 +23,7 @@ const remedies: Partial<Record<Trouble, () => Promise<unknown>>> = {
 
 /** Does what may help before the next try. */
 export const remedy = async (trouble: Trouble | undefined): Promise<void> =>
-  void (await (trouble && remedies[trouble]?.().catch(console.warn)));
+  void (await (trouble && remedies[trouble]?.().catch((error) => warn('The position could not be asked for', error))));
 
 interface Words {
   picture: readonly VectorShape[];
