@@ -28,12 +28,21 @@ const getSubject = (company: string, question?: Question) =>
   (isProduction ? '' : `[TEST:${config.ENV}]`) +
   (question ? `${question.module}:${question.issue.name} Query: ${company}` : callRequest);
 
-const valueOf = (field: keyof typeof CUSTOM_FIELDS_OBJ, value: string) => ({ id: CUSTOM_FIELDS_OBJ[field].id, value });
+type DeskField = keyof typeof CUSTOM_FIELDS_OBJ;
 
 /** What the help desk gets; it keeps this order. */
 export function getZendeskData(asker: Asker, question?: Question) {
   const { name, email, company, phoneNumber, employeeCode, orgId } = asker;
   const profile = addressOf(config.PLATFORM_BASE_URL)`/customer-mgmt/org/${orgId}/employee/${employeeCode}/profile`;
+  const fields: Record<DeskField, string | undefined> = {
+    PHONE_NUMBER: phoneNumber,
+    EMAIL: email,
+    COMPANY: company,
+    EMPLOYEE_CODE: employeeCode,
+    USER_PROFILE_LINK: profile,
+    SITE_NAME: question?.siteName ?? '',
+    ISSUE_TYPE: question?.issue.tag,
+  };
   return {
     ticket: {
       status: 'open',
@@ -44,15 +53,10 @@ export function getZendeskData(asker: Asker, question?: Question) {
       requester: { name, email },
       subject: getSubject(company, question),
       comment: { body: question?.description ?? callRequest },
-      custom_fields: [
-        valueOf('PHONE_NUMBER', phoneNumber),
-        valueOf('EMAIL', email),
-        valueOf('COMPANY', company),
-        valueOf('EMPLOYEE_CODE', employeeCode),
-        valueOf('USER_PROFILE_LINK', profile),
-        valueOf('SITE_NAME', question?.siteName ?? ''),
-        ...(question ? [valueOf('ISSUE_TYPE', question.issue.tag)] : []),
-      ],
+      custom_fields: (Object.keys(fields) as DeskField[]).flatMap((field) => {
+        const value = fields[field];
+        return value === undefined ? [] : [{ id: CUSTOM_FIELDS_OBJ[field].id, value }];
+      }),
       via: { channel: 'email' },
     },
   };

@@ -10,15 +10,15 @@ interface TypedFieldProps {
 
 export function TypedField({ name, form: { values, field, isFixed } }: TypedFieldProps) {
   const translate = useTranslate();
-  const { labelKey, placeholderKey, errorKey, ...checks } = typedFields[name];
+  const { label, placeholder, errorMessage, ...checks } = typedFields[name];
   const isNeeded = isRequired(name, values);
   return (
     <InputRow
       {...field(name)}
       {...checks}
-      label={translate(`fendra_app.helpAndSupport.${labelKey}`)}
-      placeholder={translate(`fendra_app.helpAndSupport.${placeholderKey}`)}
-      errorMessage={translate(`fendra_app.helpAndSupport.${errorKey}`)}
+      label={translate(label)}
+      placeholder={translate(placeholder)}
+      errorMessage={translate(errorMessage)}
       multiline={name === 'description'}
       disabled={isFixed[name]}
       required={isNeeded}

@@ -1,7 +1,7 @@
+import type { TranslationKey } from '@/languages';
 import { mailAddress, mobileNumber } from '@/ui/kit/fields/patterns';
-import type { HelpText } from '../catalogue/tables';
 
-export interface QueryValues extends Record<string, string> {
+export type QueryValues = {
   mobileNumber: string;
   email: string;
   module: string;
@@ -9,14 +9,14 @@ export interface QueryValues extends Record<string, string> {
   site: string;
   company: string;
   description: string;
-}
+};
 
 export type TypedKey = 'mobileNumber' | 'email' | 'company' | 'description';
 
 interface TypedField {
-  labelKey: HelpText;
-  placeholderKey: HelpText;
-  errorKey: HelpText;
+  label: TranslationKey;
+  placeholder: TranslationKey;
+  errorMessage: TranslationKey;
   /** The whole text has to match. */
   regex: RegExp;
   maxLength?: number;
@@ -24,28 +24,28 @@ interface TypedField {
 
 export const typedFields: Record<TypedKey, TypedField> = {
   mobileNumber: {
-    labelKey: 'mobile_number',
-    placeholderKey: 'mobile_number_placeholder',
-    errorKey: 'mobile_number_error',
+    label: 'fendra_app.helpAndSupport.mobile_number',
+    placeholder: 'fendra_app.helpAndSupport.mobile_number_placeholder',
+    errorMessage: 'fendra_app.helpAndSupport.mobile_number_error',
     regex: mobileNumber,
     maxLength: 10,
   },
   email: {
-    labelKey: 'personal_email',
-    placeholderKey: 'personal_email_placeholder',
-    errorKey: 'personal_email_error',
+    label: 'fendra_app.helpAndSupport.personal_email',
+    placeholder: 'fendra_app.helpAndSupport.personal_email_placeholder',
+    errorMessage: 'fendra_app.helpAndSupport.personal_email_error',
     regex: mailAddress,
   },
   company: {
-    labelKey: 'company',
-    placeholderKey: 'company_placeholder',
-    errorKey: 'company_error',
+    label: 'fendra_app.helpAndSupport.company',
+    placeholder: 'fendra_app.helpAndSupport.company_placeholder',
+    errorMessage: 'fendra_app.helpAndSupport.company_error',
     regex: /^.{2,}$/,
   },
   description: {
-    labelKey: 'issue_description',
-    placeholderKey: 'issue_description_placeholder',
-    errorKey: 'issue_description_error',
+    label: 'fendra_app.helpAndSupport.issue_description',
+    placeholder: 'fendra_app.helpAndSupport.issue_description_placeholder',
+    errorMessage: 'fendra_app.helpAndSupport.issue_description_error',
     regex: /^(.|\n){10,}$/,
     maxLength: 250,
   },
@@ -58,8 +58,8 @@ export const isRequired = (key: TypedKey, { subCategory }: QueryValues) => key !
 
 /** Whether every needed field is filled. The fields check by themselves whether their texts are valid. */
 export function isComplete(values: QueryValues, hasSites: boolean): boolean {
-  const needed: (keyof QueryValues)[] = ['mobileNumber', 'email', 'module', 'subCategory', 'company'];
-  if (isRequired('description', values)) needed.push('description');
+  const typed = (Object.keys(typedFields) as TypedKey[]).filter((key) => isRequired(key, values));
+  const needed: (keyof QueryValues)[] = ['module', 'subCategory', ...typed];
   if (hasSites) needed.push('site');
   return needed.every((key) => values[key] !== '');
 }
