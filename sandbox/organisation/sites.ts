@@ -1,3 +1,4 @@
+import type { ClockTime } from '../../src/store/types';
 import { Refusal } from '../http/reply';
 import { addDays, dayOf, timeOn, type Day } from './days';
 import type { Employee } from './types';
@@ -133,7 +134,7 @@ export const shiftTimes = (shift: Shift, day: Day) => {
 export const isRunning = (shift: Shift, now: number) =>
   [0, -1].map((daysBack) => shiftTimes(shift, addDays(dayOf(now), daysBack))).some(({ start, end }) => start <= now && now < end);
 
-export function clockTime(minutes: number) {
+export function clockTime(minutes: number): Required<ClockTime> {
   const hour = Math.floor(minutes / 60) % 24;
   return { hours: hour % 12 || 12, minutes: Math.round(minutes % 60), period: hour < 12 ? 'AM' : 'PM' };
 }

@@ -1,3 +1,4 @@
+import type { ApprovalRecord } from '../../../src/store/types';
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
@@ -50,7 +51,7 @@ const shiftInfo = ({ shiftId, siteId }: LogTimes) => {
   return { shiftName, startTime, endTime };
 };
 
-function approvalRecord(organisation: Organisation, log: Waiting) {
+function approvalRecord(organisation: Organisation, log: Waiting): ApprovalRecord {
   const employee = employeeOf(organisation, log.empId);
   const { correction } = log;
   const { vendor, subVendor } = vendorOf(log.empId);

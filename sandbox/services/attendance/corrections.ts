@@ -1,3 +1,4 @@
+import type { PreviousLog } from '../../../src/store/types';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
 import { employeeOf, teamOf, type Organisation } from '../../organisation';
@@ -46,7 +47,7 @@ const overlapping = ({ logs }: Organisation, { uuid }: Employee, { start, end }:
     )
     .sort((one, other) => one.start - other.start);
 
-const previousLog = (log: Log, now: number) => ({
+const previousLog = (log: Log, now: number): PreviousLog => ({
   _id: log.id,
   siteId: log.siteId,
   siteName: siteOf(log.siteId).name,

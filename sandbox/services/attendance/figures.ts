@@ -1,3 +1,4 @@
+import type { TeamShift, TeamSite } from '../../../src/store/types';
 import type { Call } from '../../http/call';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
@@ -27,14 +28,14 @@ export const figureRoutes: Record<string, Answer> = {
     const found = sitesByDistance(call, me, call.query.get('searchText') ?? '').filter(({ site }) => permitted.includes(site.id));
     if (call.query.get('isCount') === 'true') return { count: found.length };
     return {
-      list: call.page(found).map(({ site }) => ({ siteId: site.id, siteName: site.name, totalShift: site.shifts.length })),
+      list: call.page(found).map(({ site }): TeamSite => ({ siteId: site.id, siteName: site.name, totalShift: site.shifts.length })),
       permittedSites: permitted,
       permittedFunctions: permittedRoles(me),
     };
   },
 
   'GET /org/{orgId}/site/{siteId}/shift': (call, { clock }) =>
-    call.page(siteOf(call.params.siteId).shifts).map((shift) => ({
+    call.page(siteOf(call.params.siteId).shifts).map((shift): TeamShift => ({
       _id: shift.id,
       siteId: shift.siteId,
       shiftName: shift.name,

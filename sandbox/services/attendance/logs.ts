@@ -1,3 +1,4 @@
+import type { Log as LogRecord, MonthSummary, SiteLogs } from '../../../src/store/types';
 import type { Answer } from '../../http/router';
 import { employeeOf, type Organisation } from '../../organisation';
 import { dayOf, eachDay, utcText, type Day } from '../../organisation/days';
@@ -34,7 +35,7 @@ export const defaultRoleRecord = ({ defaultRole }: Employee) => {
   };
 };
 
-function logRecord(log: Log, employee: Employee) {
+function logRecord(log: Log, employee: Employee): LogRecord {
   const { correction } = log;
   return {
     _id: log.id,
@@ -45,7 +46,7 @@ function logRecord(log: Log, employee: Employee) {
     ...defaultRoleRecord(employee),
     loginLocation: log.startPosition,
     logoutLocation: log.endPosition,
-    weekOffReviewDetails: log.isInReview && { isWeekOffReviewLog: true, status: 'PENDING' },
+    weekOffReviewDetails: log.isInReview ? { isWeekOffReviewLog: true, status: 'PENDING' } : undefined,
     ...(correction && {
       action: correction.action,
       regularisationStatus: correction.status,
@@ -60,7 +61,7 @@ function logRecord(log: Log, employee: Employee) {
 }
 
 /** One site's part of an employee's days; a site without logs is named too, as new logs can be asked for there. */
-function siteLogs(organisation: Organisation, employee: Employee, site: Site, days: Day[], now: number) {
+function siteLogs(organisation: Organisation, employee: Employee, site: Site, days: Day[], now: number): SiteLogs {
   const logs = logsOf(organisation, employee.uuid, days[0], days[days.length - 1]);
   return {
     siteId: site.id,
@@ -92,10 +93,10 @@ export const logRoutes: Record<string, Answer> = {
     const worked = new Set(organisation.logs.filter(({ empId }) => empId === employee.uuid).map(({ siteId }) => siteId));
     return [...sites, ...spareSites.filter(({ id }) => worked.has(id))]
       .map((site) => siteLogs(organisation, employee, site, days, clock.now()))
-      .filter(({ siteId, logs, reports }) => logs.length || reports.length || held.some(({ id }) => id === siteId));
+      .filter(({ siteId, logs, reports }) => logs?.length || reports.length || held.some(({ id }) => id === siteId));
   },
 
-  'GET /org/{orgId}/emp/{empId}/log-stats/currentMonth': ({ params }, { organisation, clock }) => {
+  'GET /org/{orgId}/emp/{empId}/log-stats/currentMonth': ({ params }, { organisation, clock }): Omit<MonthSummary, 'empId'> => {
     const employee = employeeOf(organisation, params.empId);
     const today = dayOf(clock.now());
     const statuses = eachDay(`${today.slice(0, 8)}01`, today).map(

@@ -1,3 +1,4 @@
+import type { Shift as ShiftRecord, Site as SiteRecord } from '../../../src/store/types';
 import type { Call } from '../../http/call';
 import type { Answer } from '../../http/router';
 import type { Organisation } from '../../organisation';
@@ -22,7 +23,7 @@ export const shiftRecord = ({ id, name, start, end }: Shift) => ({
   hValue: halfDay,
 });
 
-const siteShift = (shift: Shift) => ({ ...shiftRecord(shift), _id: { $oid: shift.id }, siteId: shift.siteId });
+const siteShift = (shift: Shift): ShiftRecord => ({ ...shiftRecord(shift), _id: { $oid: shift.id }, siteId: shift.siteId });
 
 /** The rostered shift; without a roster the one that runs now, else the next to start. */
 function suggestedShift(organisation: Organisation, employee: Employee, site: Site, now: number): Shift[] {
@@ -80,7 +81,7 @@ export const siteRoutes: Record<string, Answer> = {
     if (isInside) found.sort((one, other) => rank(one) - rank(other));
     return {
       isSiteAssigned: true,
-      sites: (isInside ? found : call.page(found, outsidePage)).map(({ site }) => ({
+      sites: (isInside ? found : call.page(found, outsidePage)).map(({ site }): SiteRecord => ({
         siteId: site.id,
         siteName: site.name,
         address: site.address,

@@ -1,3 +1,4 @@
+import type { LeaveApprovalRecord } from '../../../src/features/leaves/approvals/types';
 import type { Answer } from '../../http/router';
 import { employeeOf, type Organisation } from '../../organisation';
 import { dayOf, daysBetween, utcText, type Day } from '../../organisation/days';
@@ -6,11 +7,10 @@ import { roleOf } from '../../organisation/sites';
 import { applicantOf, isOfOwnPeople } from './applicants';
 
 /** As a manager sees it. */
-function record(leave: Leave, organisation: Organisation, now: number) {
+function record(leave: Leave, organisation: Organisation, now: number): LeaveApprovalRecord {
   const isDecided = leave.status !== 'PENDING';
   return {
     uuid: leave.uuid,
-    empId: leave.empId,
     empData: applicantOf(organisation, leave),
     ...(leave.typeId === compOff.id
       ? { category: 'COMP_OFF', compOffCount: leave.count }

@@ -1,3 +1,4 @@
+import type { HolidayApprovalRecord } from '../../../src/features/holidays/approvals/types';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
 import { employeeOf, type Organisation } from '../../organisation';
@@ -44,10 +45,9 @@ const cancel: Answer = ({ params, query }, { organisation }, me) => {
   return done;
 };
 
-function record(request: HolidayRequest, organisation: Organisation, now: number) {
+function record(request: HolidayRequest, organisation: Organisation, now: number): HolidayApprovalRecord {
   const { uuid, empId, status, date, createdOn, decidedOn = createdOn, reason, rejectComment } = request;
   return {
-    _id: uuid,
     uuid,
     holidayName: holidayOf(request.holidayId)?.name,
     holidayDate: timeText(Date.parse(date)),

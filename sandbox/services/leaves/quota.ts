@@ -1,3 +1,4 @@
+import type { LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '../../../src/store/types';
 import type { Organisation } from '../../organisation';
 import { addDays } from '../../organisation/days';
 import { compOff, daysLeft, leaveTypes, type Leave, type LeaveType } from '../../organisation/leaves';
@@ -5,7 +6,7 @@ import type { Employee } from '../../organisation/types';
 
 const entryTypes = { PENDING: 'APPLIED', APPROVED: 'AVAILED', REJECTED: 'GRANTED' } as const;
 
-const entry = (leave: Leave) => ({
+const entry = (leave: Leave): LeaveHistoryEntry => ({
   uuid: leave.uuid,
   type: entryTypes[leave.status],
   cancelled: !!leave.isCancelled,
@@ -23,7 +24,7 @@ const entry = (leave: Leave) => ({
 const entriesOf = ({ leaves }: Organisation, { uuid }: Employee, { id }: LeaveType) =>
   leaves.filter(({ empId, typeId }) => empId === uuid && typeId === id).map(entry);
 
-function quotaType(organisation: Organisation, employee: Employee, type: LeaveType) {
+function quotaType(organisation: Organisation, employee: Employee, type: LeaveType): LeaveTypeQuota {
   const left = daysLeft(organisation.leaves, employee.uuid, type);
   return {
     uuid: type.id,
@@ -37,7 +38,7 @@ function quotaType(organisation: Organisation, employee: Employee, type: LeaveTy
 }
 
 /** What an employee has in the leave cycle, with every application. */
-export const quotaOf = (employee: Employee, organisation: Organisation) => ({
+export const quotaOf = (employee: Employee, organisation: Organisation): LeaveQuota => ({
   startDate: addDays(organisation.seededOn, -180),
   endDate: addDays(organisation.seededOn, 184),
   leaves: leaveTypes.map((type) => quotaType(organisation, employee, type)),
