@@ -13,7 +13,7 @@ interface Tab {
   pressEvent?: string;
 }
 
-/** The tabs from left to right. */
+/** The tabs from left to right. `gates.ts` says who has them. */
 export const tabs: readonly Tab[] = [
   {
     name: 'Home',

@@ -9,6 +9,7 @@ export interface LeavesState extends KeyedFlags {
   isLeaveMgmtEnabled: boolean;
   /** By employee too: the sites at which a leave can be taken. */
   empSiteArray: Record<string, Site[] | undefined>;
+  /** What waits for a manager's decision, as the team's pages have asked; not one's own requests. */
   totalPendingLeaveCount: number;
   totalPendingHolidayCount: number;
   /** Who stands behind the request that was opened last. */

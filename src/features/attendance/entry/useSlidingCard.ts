@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { useNativeDriver } from '@/platform/nativeDriver';
 
 const below = 600;
 const outOfSight = 800;
@@ -15,7 +16,7 @@ export function useSlidingCard(...steps: readonly unknown[]): Animated.Value {
       friction: 8,
       velocity: 1,
       delay: 500,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     });
     isNextIn.current = !isNextIn.current;
     motion.start();

@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
+import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
+import { useNativeDriver } from '@/platform/nativeDriver';
 
 /** In points. A shorter movement is a tap. */
 const tapRoom = 6;
 /** In points. A drag that ends further down closes the sheet. */
 const enough = 60;
-
-const useNativeDriver = Platform.OS !== 'web';
 
 /** Lets a sheet follow the finger that pulls it down, and closes it when it was pulled far enough. */
 export function useDragDown(isOpen: boolean, onClose?: () => void) {
