@@ -16,7 +16,7 @@ export function readConfig(environment: Environment): Config {
   if (missing) throw new Error(`Setting ${missing} is missing: a build with ENV=${environment.ENV} needs it.`);
   const optional = Object.entries(optionalValues).map(([key, value]) => [
     key,
-    isSandbox ? value.replace('{sandbox}', '{host}') : value.replace(/^{sandbox}.*/, ''),
+    isSandbox ? value.replace('{sandbox}', '{host}') : value.replace(/^\{sandbox\}.*/, ''),
   ]);
   const defaults: Record<string, string> = { ...sandboxValues, ...Object.fromEntries(optional) };
   return Object.fromEntries(
