@@ -1,3 +1,5 @@
+import type { MarkingReply } from '../../src/store/types';
+
 /** What the app has sent, kept so that a test can count it. */
 interface ReceivedMarking {
   reqUuid: string;
@@ -10,7 +12,7 @@ interface ReceivedMarking {
   isOffline: boolean;
   supervisor: boolean;
   pictureLength: number;
-  reply: { status: 'success' | 'error'; type: string };
+  reply: MarkingReply;
 }
 
 interface ReceivedPicture {

@@ -1,3 +1,4 @@
+import type { OrgSummary } from '../../src/store/types';
 import { picture, Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 import { employeeOf, teamOf } from '../organisation';
@@ -27,7 +28,7 @@ export const customers: Service = {
     'POST /org-list': (call) =>
       (call.json<{ orgIds?: string[] }>().orgIds ?? [])
         .filter((id) => id === orgId)
-        .map(() => ({ name: orgName, brandColor: '#2255AA', industry: 'Facility Services' })),
+        .map((): OrgSummary => ({ name: orgName, brandColor: '#2255AA', industry: 'Facility Services' })),
 
     'GET /tag': ({ query }, world) => tagsIn(world).filter(({ uuid }) => query.getAll('tagId').includes(uuid)),
 

@@ -1,3 +1,4 @@
+import type { NotificationPage } from '../../src/features/notifications/types';
 import { Refusal } from '../http/reply';
 import { pathOf, type Service } from '../http/router';
 
@@ -5,7 +6,7 @@ export const messages: Service = {
   at: pathOf('BASE_COMMS_URL'),
   access: 'bearer',
   routes: {
-    'GET /v1/org/{orgId}/notifications': ({ query }, { organisation }, me) => {
+    'GET /v1/org/{orgId}/notifications': ({ query }, { organisation }, me): NotificationPage => {
       const own = organisation.notifications.get(me.uuid) ?? [];
       const [limit, page] = ['limit', 'page'].map((name) => Number(query.get(name) ?? 0));
       const count = (wanted: string) => own.filter(({ status }) => status === wanted).length;

@@ -1,3 +1,4 @@
+import type { AppliedHoliday, HolidayConfig } from '../../src/store/types';
 import { pathOf, type Answer, type Service } from '../http/router';
 import { employeeOf, type Organisation } from '../organisation';
 import { dateRecord, dayOf, weekday } from '../organisation/days';
@@ -7,7 +8,7 @@ import { signedFileAddress } from './signedFiles';
 
 const applicationStatus = { PENDING: 'APPLIED', APPROVED: 'AVAILED', REJECTED: 'REJECTED' } as const;
 
-const applied = ({ status, siteId, reason, rejectComment, createdOn, date }: HolidayRequest) => ({
+const applied = ({ status, siteId, reason, rejectComment, createdOn, date }: HolidayRequest): AppliedHoliday => ({
   status: applicationStatus[status],
   siteId,
   reason,
@@ -16,7 +17,7 @@ const applied = ({ status, siteId, reason, rejectComment, createdOn, date }: Hol
   holidayDate: dateRecord(Date.parse(date)),
 });
 
-function holidayConfig({ holidayRequests }: Organisation, empId: string, year: string) {
+function holidayConfig({ holidayRequests }: Organisation, empId: string, year: string): HolidayConfig {
   const own = holidayRequests.filter((request) => request.empId === empId);
   return {
     totalOptionalHolidays: optionalDays,

@@ -1,3 +1,4 @@
+import type { MarkingReply } from '../../../src/store/types';
 import { refusals, type RefusalType, type Switches } from '../../control/switches';
 import { Refusal } from '../../http/reply';
 import type { Answer } from '../../http/router';
@@ -54,9 +55,9 @@ const clockText = (minutes: number) => {
   return `${String(hours).padStart(2, '0')}:${String(rest).padStart(2, '0')}${period}`;
 };
 
-function accepted(state: 'LOGIN' | 'LOGOUT', { firstName, lastName }: Employee, shift?: Shift) {
+function accepted(state: 'LOGIN' | 'LOGOUT', { firstName, lastName }: Employee, shift?: Shift): MarkingReply {
   return {
-    status: 'success' as const,
+    status: 'success',
     state,
     type: state === 'LOGIN' ? 'LOG_IN' : 'LOG_OUT',
     message: state === 'LOGIN' ? 'Your shift has started' : 'Your shift has ended',
@@ -71,8 +72,8 @@ function accepted(state: 'LOGIN' | 'LOGOUT', { firstName, lastName }: Employee, 
   };
 }
 
-const refused = (type: RefusalType, { firstName, lastName, employeeId }: Employee) => ({
-  status: 'error' as const,
+const refused = (type: RefusalType, { firstName, lastName, employeeId }: Employee): MarkingReply => ({
+  status: 'error',
   type,
   message: refusals[type],
   empNameId: `${firstName} ${lastName} ${employeeId}`,
