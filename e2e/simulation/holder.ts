@@ -90,7 +90,7 @@ export class Holder {
 
   /** The camera keeps the screen until its picture is safe. */
   private giveUp() {
-    if (this.taken && this.shows(/^Cancel$/)) this.taken.isGivenUp = true;
+    if (this.taken && this.shows(/^(Cancel|Saving…)$/)) this.taken.isGivenUp = true;
   }
 
   /** On the home page it would close the app. */
