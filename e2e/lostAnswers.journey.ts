@@ -5,7 +5,7 @@ import { apply, dayOf, openLeaves } from './leaves';
 import { choose, day, editLog, enterNewLog, journey as atLogs, setTime } from './logs';
 import { box, confirmTermination, fillTermination, openMember, openRow } from './member';
 import { fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay } from './separation';
-import { hurry } from './silence';
+import { calm, hurry } from './silence';
 import { declared, openSection, saveButton } from './tax';
 import { settled } from './waiting';
 
@@ -448,12 +448,13 @@ async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
 
 /** Nobody answers, not even with a failure: the person is told all the same, and can send it again. */
 async function sendIntoSilence({ who, path, method, open, send, done }: Change, page: Page, sandbox: Sandbox) {
-  await hurry(page);
   await signIn(page, who);
   await open(page);
   sandbox.control.addFault({ path, method, lose: 'request', isSilent: true, times: 'always' });
+  await hurry(page);
   await send(page, false);
   await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
+  await calm(page);
   sandbox.control.clearFaults();
   await expect(page.locator(':popover-open')).toHaveCount(0);
   await send(page, true);

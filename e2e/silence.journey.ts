@@ -1,6 +1,6 @@
 import { routes, stackRoutes, type RouteName } from '../src/shell/navigation/routes';
 import { button, expect, forgive, journey, pick, signIn, tab } from './journey';
-import { hurry, silence } from './silence';
+import { calm, hurry, silence } from './silence';
 import { settled } from './waiting';
 
 /** They ask for nothing, or show what there is without the answer. */
@@ -24,15 +24,16 @@ const tabs = {
 
 for (const [address, pages] of Object.entries(tabs))
   journey(`services that never answer keep nobody waiting under ${address}: each page says so, and loads at the next try`, async ({ page, sandbox, problems }) => {
-    journey.setTimeout(30_000 + pages.length * 20_000);
-    await hurry(page);
+    journey.setTimeout(180_000 + pages.length * 20_000);
     await signIn(page, 'Ravi Menon');
+    await hurry(page);
     for (const name of pages) {
       silence(sandbox);
       await page.goto(`/${address}/${name}`);
       const again = button(page, 'Try again').filter({ visible: true });
       await expect(again.first(), name).toBeVisible();
       await expect(page.getByRole('progressbar'), name).toHaveCount(0);
+      await calm(page);
       sandbox.control.clearFaults();
       await expect(async () => {
         if (await again.count()) await again.first().click();
@@ -61,9 +62,9 @@ journey('a sign-in that gets no answer ends, and can be tried again; without the
 });
 
 journey('a renewal that gets no answer holds up neither a page nor the way out', async ({ page, sandbox, problems }) => {
-  await hurry(page);
   await signIn(page, 'Asha Rao');
   await settled(page);
+  await hurry(page);
   sandbox.control.expireTokens();
   sandbox.control.addFault({ path: '/auth/token', lose: 'request', isSilent: true, times: 'always' });
   await button(page, 'Salary').click();
@@ -71,6 +72,7 @@ journey('a renewal that gets no answer holds up neither a page nor the way out',
   await tab(page, 'Profile').click();
   await button(page, 'Logout').click();
   await expect(button(page, 'Logout')).toBeEnabled();
+  await calm(page);
   sandbox.control.clearFaults();
   await button(page, 'Logout').click();
   await pick(page, 'Ravi Menon');
