@@ -22,7 +22,7 @@ journey('a guard starts the day shift with two taps, and ends it early', async (
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
   await button(page, 'Close').click();
   await expect(button(page, 'Attendance').first()).toBeVisible();
-  expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '12:50 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['08:50 LOG_IN', '12:50 LOG_OUT']);
 });
 
 const openFromWebHome = (page: Page) => pressInPage(page, 'Mark attendance');
@@ -34,12 +34,12 @@ journey('a night shift is started before midnight and ended in the morning', asy
   await time.pass({ hours: 8, minutes: 15 });
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
-  expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
 });
 
 journey('whoever comes late to a night shift starts it after midnight', async ({ page, sandbox, time }) => {
   await time.startAt('00:30', 1);
   await signIn(page, 'Imran Sheikh');
   await startShift(page, openFromWebHome);
-  expect(markings(sandbox)).toEqual(['00:30 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['00:30 LOG_IN']);
 });

@@ -74,7 +74,7 @@ journey('whoever comes back while the start is on its way waits for it, and isnâ
   await openAttendance(page);
   await expect(timer(page).or(button(page, 'Verify face'))).toBeVisible();
   expect(await timer(page).isVisible()).toBe(true);
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
 });
 
 journey('an end that is refused with its start canâ€™t be tried again', async ({ page, sandbox, time, problems }) => {

@@ -103,7 +103,7 @@ journey('whoever has refused the location learns what to allow, at the start and
   await context.grantPermissions(['camera', 'geolocation']);
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
   forgive(problems, /status of 400/);
 });
 

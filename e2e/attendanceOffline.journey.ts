@@ -15,7 +15,7 @@ journey('a shift started and ended without a network arrives with it', async ({ 
 
   await context.setOffline(false);
   await expect(button(page, '2 records')).toBeHidden();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
   await expect.poll(() => sandbox.control.received().pictures).toHaveLength(2);
   forgive(problems, unanswered);
 });
@@ -31,7 +31,7 @@ journey('the stored end of a shift whose start is refused begins no other one', 
   await context.setOffline(false);
   await button(page, /^2 update/).click();
   await expect(page.getByText(/The start of this shift was refused/)).toBeVisible();
-  expect(markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND']);
   forgive(problems, unanswered);
 });
 

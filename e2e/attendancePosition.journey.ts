@@ -30,5 +30,5 @@ journey('a signal that goes after the place was checked keeps nobody from markin
   await loseSignal(page);
   await showFace(page, 'Verify face');
   await expect(timer(page)).toBeVisible();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
 });

@@ -40,5 +40,5 @@ for (const pause of [60, 200])
     await expect(button(page, 'Attendance').first()).toBeVisible();
     await page.clock.runFor(500);
     await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
-    expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '13:05 LOG_OUT']);
+    await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '13:05 LOG_OUT']);
   });

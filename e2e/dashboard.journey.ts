@@ -18,7 +18,7 @@ journey('a shift started on the dashboard is ended from the home page', async ({
   await expect(timer(page)).toHaveText(/^09:0\d:/);
   await showFace(page, 'End Shift');
   await expect(page.getByText('Shift ended successfully')).toBeVisible();
-  expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
 });
 
 journey('a shift started from the home page is ended on the dashboard', async ({ page, sandbox, time }) => {
@@ -33,7 +33,7 @@ journey('a shift started from the home page is ended on the dashboard', async ({
   await showFace(page, 'End Shift');
   await told(page, 'Logged out successfully!');
   await expect(button(page, 'Start Shift')).toBeDisabled();
-  expect(markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['08:50 LOG_IN', '17:50 LOG_OUT']);
 });
 
 journey('a shift started on the dashboard without a network is ended from the home page', async ({ page, context, sandbox, time, problems }) => {
@@ -74,7 +74,7 @@ journey('a shift started from the home page without a network is ended on the da
   await context.setOffline(false);
   await showFace(page, 'End Shift');
   await told(page, 'Logged out successfully!');
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
   forgive(problems, unanswered);
 });
 
@@ -92,7 +92,7 @@ journey('a night shift is ended on the dashboard that was left open', async ({ p
   await expect(timer(page)).toHaveText(/^08:1\d:\d\d/);
   await showFace(page, 'End Shift');
   await told(page, 'Logged out successfully!');
-  expect(markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['21:50 LOG_IN', '06:05 LOG_OUT']);
 });
 
 journey('a shift that nobody ends runs out on the dashboard left in front', async ({ page, time }) => {
@@ -123,7 +123,7 @@ journey('a marking screen that was open before a start on the dashboard leads to
   await expect(timer(page)).toHaveText(/^00:0\d:\d\d/);
   await tab.goBack();
   await expect(timer(tab)).toBeVisible();
-  expect(markings(sandbox)).toEqual(['08:50 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['08:50 LOG_IN']);
 });
 
 journey('a running shift that was ended in another tab is not ended again', async ({ page, context, sandbox, time }) => {
@@ -139,5 +139,5 @@ journey('a running shift that was ended in another tab is not ended again', asyn
   await time.pass({ minutes: 10 });
   await expect(button(page, /^Verify face/)).toBeVisible();
   await expect(timer(page)).toBeHidden();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN', '18:05 LOG_OUT']);
 });

@@ -120,7 +120,7 @@ journey('the answer to a capture that was left counts, and doesn’t disturb the
   await answer();
   await expect(button(page, 'End Shift')).toBeDisabled();
   await expect(timer(page)).toHaveText(/^00:0\d:/);
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
 });
 
 journey('a stored start is sent again as it is, and its result follows whoever sends it', async ({ page, sandbox, time, problems }) => {
@@ -135,7 +135,7 @@ journey('a stored start is sent again as it is, and its result follows whoever s
   await comeBack(page); // what waits is sent
   await told(page, 'Logged in successfully!');
   await expect(button(page, 'End Shift')).toBeVisible();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
   forgive(problems, /status of 503/);
 });
 
@@ -151,7 +151,7 @@ journey('after a stored start was refused, another try takes another picture', a
   await expect(page.getByText('Your face was not found')).toBeVisible();
   await showFace(page, 'Try Again');
   await told(page, 'Logged in successfully!');
-  expect(markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND', '09:05 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 FACE_NOT_FOUND', '09:05 LOG_IN']);
   forgive(problems, /status of 503/);
 });
 

@@ -70,7 +70,7 @@ journey('a site without shifts is taken as it is, and one that suggests several 
   await pickSite(page, 'Loading Bay', 'Store Room');
   await showFace(page, 'Start Shift');
   await expect(button(page, 'End Shift')).toBeVisible();
-  expect(markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
   expect(sandbox.control.requests().find(({ path }) => path.startsWith('/tavrel/mark-attendance?'))?.body).not.toHaveProperty('shiftId');
 });
 

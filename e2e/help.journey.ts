@@ -102,8 +102,9 @@ journey('a refused rating takes thanks and mark back, tells the person and resto
   await button(page, 'Not satisfied').click();
   await expect(sheet(page)).toHaveCount(0);
   await expect(button(page, 'Not satisfied')).toBeVisible();
-  const requesters = callsTo(sandbox, /^\/desk\/tickets\/9002$/).map(({ body }) => (body as { ticket: { requester: { name: string } } }).ticket.requester.name);
-  expect(requesters).toEqual(['QeltuSupport', 'Asha', 'QeltuSupport', 'Asha']);
+  const requesters = () =>
+    callsTo(sandbox, /^\/desk\/tickets\/9002$/).map(({ body }) => (body as { ticket: { requester: { name: string } } }).ticket.requester.name);
+  await expect.poll(requesters).toEqual(['QeltuSupport', 'Asha', 'QeltuSupport', 'Asha']);
   forgive(problems, /status of 502/);
 });
 

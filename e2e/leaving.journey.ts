@@ -57,7 +57,7 @@ for (const [way, leave] of Object.entries(ways))
     await declare(left, '1,300');
     await expect(saveButton(left)).toBeDisabled();
     await expect(left.getByRole('dialog')).toHaveCount(0);
-    expect(saves(sandbox).map(({ status }) => status)).toEqual([0, 200]);
+    await expect.poll(() => saves(sandbox).map(({ status }) => status)).toEqual([0, 200]);
 
     const empty = await leave(left, sandbox);
     await pick(empty, 'Ravi Menon');

@@ -410,6 +410,12 @@ const logChanges: Record<string, Change> = {
 const failures =
   /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided|There is a request already/;
 
+/** The failure is no longer told, and the spinner has gone: until then it takes what is typed. */
+async function waitUntilFree(page: Page) {
+  await expect(page.locator(':popover-open')).toHaveCount(0);
+  await expect(page.locator('dialog [role=progressbar]')).toHaveCount(0);
+}
+
 /** Sends the change, whose answer is lost as is every other one from then on, as in a dead spot. */
 async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }: Change) {
   const address = new RegExp(path.replaceAll('*', '.*'));
@@ -429,7 +435,7 @@ async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }:
   await settled(page); // what the page reads after a failure is lost too
   await page.unrouteAll();
   sandbox.control.clearFaults();
-  await expect(page.locator(':popover-open')).toHaveCount(0);
+  await waitUntilFree(page);
 }
 
 async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
@@ -456,7 +462,7 @@ async function sendIntoSilence({ who, path, method, open, send, done }: Change, 
   await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
   await calm(page);
   sandbox.control.clearFaults();
-  await expect(page.locator(':popover-open')).toHaveCount(0);
+  await waitUntilFree(page);
   await send(page, true);
   await expect(done(page).first()).toBeVisible();
 }

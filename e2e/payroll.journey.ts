@@ -20,7 +20,7 @@ journey("from the tile to last month's payslip, its lines and its file", async (
   await button(page, 'Back').click();
   await expect(page.getByRole('combobox')).toContainText('Jan 2027');
   await expect(page.getByText('₹ 23,000')).toBeVisible();
-  expect(callsTo(sandbox, payslipCalls).map(({ path }) => path.slice(-7))).toEqual([
+  await expect.poll(() => callsTo(sandbox, payslipCalls).map(({ path }) => path.slice(-7))).toEqual([
     '2027-01', 'cuments', '2027-01', '2027-02', '2027-03', '2027-01',
   ]);
 });

@@ -9,8 +9,10 @@ journey("a pay partner's menu, page and document take the place of the salary", 
   await button(page, 'Earnings').click();
   await expect(page.getByText('Earnings Summary')).toBeVisible();
   await button(page, 'Payslips').click();
+  await expect
+    .poll(() => callsTo(sandbox, signOn))
+    .toMatchObject([{ body: { nextURL: expect.stringContaining('?org=org-demo&employee=emp-asha') } }]);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  expect(callsTo(sandbox, signOn)[0].body).toMatchObject({ nextURL: expect.stringContaining('?org=org-demo&employee=emp-asha') });
 
   const download = page.waitForEvent('download');
   await page.frameLocator(partner).getByRole('link', { name: 'Download' }).click();

@@ -34,7 +34,7 @@ journey('a guard looks up her shifts by day and by week', async ({ page, sandbox
   await expect(page.getByRole('heading', { name: '08 February 2027' })).toBeVisible();
   await button(page, 'Wednesday, 17 February 2027').click();
   await expect(page.getByRole('heading', { name: '14 February 2027' })).toBeVisible();
-  expect(daysAsked(callsTo(sandbox, /roster-info/))).toEqual([
+  await expect.poll(() => daysAsked(callsTo(sandbox, /roster-info/))).toEqual([
     '02-07 02-07',
     '02-13 02-13',
     '01-23 01-23',

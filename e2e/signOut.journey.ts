@@ -30,7 +30,7 @@ for (const [road, leave] of [
     await leave(page);
     await expect(signInPage(page).getByRole('list')).toBeVisible();
     await expect.poll(() => storedPictures(page)).toBe('capture');
-    expect(await page.evaluate(() => document.cookie)).toBe('');
+    await expect.poll(() => page.evaluate(() => document.cookie)).toBe('');
 
     await pick(page, 'Ravi Menon');
     await expect(tab(page, 'Team')).toBeVisible();
@@ -48,7 +48,7 @@ journey('whoever signs in right after a sign-out keeps what is theirs', async ({
   await signIn(page, 'Asha Rao');
   await signOut(page);
   await expect(signInPage(page).getByRole('list')).toBeVisible();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/asha|access_token|refresh_token/i);
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/asha|access_token|refresh_token/i);
 
   await pick(page, 'Ravi Menon');
   await expect(tab(page, 'Team')).toBeVisible();

@@ -27,6 +27,8 @@ for (const [address, pages] of Object.entries(tabs))
     journey.setTimeout(180_000 + pages.length * 20_000);
     await signIn(page, 'Ravi Menon');
     await hurry(page);
+    // A page may show the shift that another one has loaded.
+    await page.addInitScript(() => localStorage.removeItem('app:loginTime'));
     for (const name of pages) {
       silence(sandbox);
       await page.goto(`/${address}/${name}`);

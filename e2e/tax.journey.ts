@@ -34,7 +34,7 @@ journey('all five sections are edited, saved together and there after a reload',
   await page.getByLabel('Employer name').fill('Orchid');
   await saveButton(page).click();
   await expect(saveButton(page)).toBeDisabled();
-  expect(callsTo(sandbox, declarationCalls).filter(({ method }) => method === 'PUT')).toHaveLength(1);
+  await expect.poll(() => callsTo(sandbox, declarationCalls).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 
   await page.reload();
   await openSection(page, 'rent');

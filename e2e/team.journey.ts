@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { journey } from './attendance';
 import { button, callsTo, expect, forgive, goOffline, holdAnswers, signIn, tab, unanswered } from './journey';
-import { drawn, stopTime } from './waiting';
+import { drawn, settled, stopTime } from './waiting';
 import { showWholeTeam } from './wholeTeam';
 
 const openTeam = async (page: Page, name = 'Ravi Menon') => {
@@ -58,7 +58,7 @@ journey("a site's page that stays open over midnight goes on to the new day", as
   await time.pass({ minutes: 15 });
   await expect(selected).toHaveText('11 Feb');
   await expect(button(page, '10 Feb')).toBeVisible();
-  expect(callsTo(sandbox, /metrics\?date/).at(-1)!.path).toContain('2027-02-11');
+  await expect.poll(() => callsTo(sandbox, /metrics\?date/).at(-1)!.path).toContain('2027-02-11');
 });
 
 journey('a supervisor reads on, searches and filters the team', async ({ page, sandbox }) => {
@@ -120,11 +120,13 @@ midweek('a late answer fills no list but its own', async ({ page, sandbox }) => 
   await openTeam(page);
   await button(page, /^North Gate/i).click();
   const [today, yesterday] = [0, 1].map((place) => button(page, /^\d\d \w{3}$/).nth(place));
+  await expect(page.getByText('Active Workers')).toBeVisible();
+  await settled(page);
+  const shown = await button(page, /^No Show/).textContent();
   const answerStats = holdAnswers(sandbox, { path: '*/logs/stats' });
   await yesterday.click();
   await today.click();
   await expect(page.getByText('Active Workers')).toBeVisible();
-  const shown = await button(page, /^No Show/).textContent();
   await answerStats();
   await expect(button(page, /^No Show/)).toHaveText(shown!);
 

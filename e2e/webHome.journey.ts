@@ -105,7 +105,7 @@ journey('a tapped link reaches the home page, from anywhere in the app and at it
   await expect(heading(page, 'Link: course 42; path=/x')).toBeVisible();
   await page.evaluate(() => history.back());
   await expect(tab(page, 'Home')).toBeVisible();
-  expect(await page.evaluate(() => document.cookie)).toContain('deeplink_data={}');
+  await expect.poll(() => page.evaluate(() => document.cookie)).toContain('deeplink_data={}');
 
   await pressInPage(page, 'This week');
   const loads = callsTo(sandbox, /^\/pwa\/home\//).length;
@@ -128,7 +128,7 @@ journey('the page signs out, and the next person finds nothing of the last one',
 
   await pressInPage(page, 'Sign out');
   await expect(signInPage(page).getByRole('list')).toBeVisible();
-  expect(await page.evaluate(() => document.cookie)).toBe('');
+  await expect.poll(() => page.evaluate(() => document.cookie)).toBe('');
   const { length } = callsTo(sandbox, /user\/info/);
   await pick(page, 'Asha Rao');
   await expect(button(page, 'Attendance').first()).toBeVisible();
@@ -141,7 +141,7 @@ journey('the feeds load afresh each time they are opened, and open no screen', a
   for (const count of [1, 2]) {
     await tab(page, 'Feeds').click();
     await expect(heading(page, 'Feeds')).toBeVisible();
-    expect(callsTo(sandbox, /^\/pwa\/feeds\//)).toHaveLength(count);
+    await expect.poll(() => callsTo(sandbox, /^\/pwa\/feeds\//)).toHaveLength(count);
     await tab(page, 'Home').click();
     await expect(heading(page, 'Home')).toBeVisible();
   }
