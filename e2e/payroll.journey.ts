@@ -1,4 +1,4 @@
-import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, signIn, unanswered } from './journey';
+import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, pick, signIn, signOut, tab, unanswered } from './journey';
 import { chooseMonth, openSalary, payslipCalls, pullDown } from './payroll';
 
 journey("from the tile to last month's payslip, its lines and its file", async ({ page, sandbox }) => {
@@ -23,6 +23,21 @@ journey("from the tile to last month's payslip, its lines and its file", async (
   await expect.poll(() => callsTo(sandbox, payslipCalls).map(({ path }) => path.slice(-7))).toEqual([
     '2027-01', 'cuments', '2027-01', '2027-02', '2027-03', '2027-01',
   ]);
+});
+
+journey('a payslip that comes after the sign-out is saved for nobody', async ({ page, sandbox }) => {
+  const saved: string[] = [];
+  page.on('download', (file) => saved.push(file.suggestedFilename()));
+  await openSalary(page, 'Asha Rao');
+  const answer = holdAnswers(sandbox, { path: '/files/signed/*' });
+  const asked = page.waitForRequest(/files\/signed/);
+  await button(page, 'Download').click();
+  await asked;
+  await signOut(page);
+  await pick(page, 'Ravi Menon');
+  await expect(tab(page, 'Team')).toBeVisible();
+  await answer();
+  expect(saved).toEqual([]);
 });
 
 journey('a file that could not be downloaded is told of, wherever it was asked for', async ({ page, sandbox, problems }) => {

@@ -21,7 +21,7 @@ const unknownType = 'application/octet-stream';
  * Downloads by Android's manager, which goes on when the app is closed. Its notification shows the progress and opens
  * the file.
  */
-export async function download({ fileName: name, mimeType, notice: description, ...request }: DownloadRequest): Promise<Downloaded> {
+export async function download({ fileName: name, mimeType, notice: description, isWanted, ...request }: DownloadRequest): Promise<Downloaded> {
   const downloads = requireNativeModule<Downloads>('Downloads');
   const isInDownloads = await permissions.check('storage');
   const id = await downloads.start({
@@ -31,7 +31,7 @@ export async function download({ fileName: name, mimeType, notice: description, 
     mimeType: mimeType === unknownType ? null : mimeType,
     isPublic: isInDownloads,
   });
-  for (let waits = 0; waits < patience; ) {
+  for (let waits = 0; waits < patience && isWanted(); ) {
     const found = await downloads.find(id);
     if (found?.state === 'done') return { path: found.address, fileName: found.name, isInDownloads };
     if (!found || found.state === 'failed') throw new Error('The phone could not download the file');
@@ -39,5 +39,5 @@ export async function download({ fileName: name, mimeType, notice: description, 
     await new Promise((resolve) => setTimeout(resolve, interval));
   }
   await downloads.remove(id);
-  throw new Error('The download found no network');
+  throw new Error(isWanted() ? 'The download found no network' : 'Nobody waits for the file');
 }

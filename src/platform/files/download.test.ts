@@ -13,7 +13,8 @@ jest.mock('expo', () => ({
   }),
 }));
 
-const save = () => download({ url: 'https://files.test/1', fileName: 'Letter.pdf', mimeType: 'application/pdf', notice: 'Saved' });
+const letter = { url: 'https://files.test/1', fileName: 'Letter.pdf', mimeType: 'application/pdf', notice: 'Saved' };
+const save = (isWanted = () => true) => download({ ...letter, isWanted });
 
 // No time passes between two looks.
 beforeEach(() => void jest.spyOn(global, 'setTimeout').mockImplementation((look) => setImmediate(look) as unknown as NodeJS.Timeout));
@@ -23,11 +24,13 @@ it('tells where the file lies once it is there, also when the network was away f
   expect(await save()).toEqual({ path: 'content://7', fileName: 'Letter-1.pdf', isInDownloads: true });
 });
 
-it('fails when the phone gives up, and gives up itself when no network comes', async () => {
+it('fails when the phone gives up, and gives up itself when no network comes or the person leaves', async () => {
   mockStates = ['running', 'failed'];
   await expect(save()).rejects.toThrow('could not download');
   expect(mockRemoved).toEqual([]);
   mockStates = ['running', 'waiting'];
   await expect(save()).rejects.toThrow('no network');
   expect(mockRemoved).toEqual([7]);
+  await expect(save(() => false)).rejects.toThrow('Nobody');
+  expect(mockRemoved).toEqual([7, 7]);
 });

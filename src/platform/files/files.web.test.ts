@@ -1,7 +1,7 @@
 import type { Files } from './types';
 
 const { files } = jest.requireActual<{ files: Files }>('./files.web');
-const request = { url: 'https://other.test/letter.pdf?signature=a', fileName: 'letter.pdf', mimeType: 'application/pdf', notice: 'Saved' };
+const request = { url: 'https://other.test/letter.pdf?signature=a', fileName: 'letter.pdf', mimeType: 'application/pdf', notice: 'Saved', isWanted: () => true };
 const unreadable = new TypeError('Failed to fetch');
 
 test('what another site lets nobody read is left to be opened, and not taken for saved', async () => {
@@ -15,7 +15,7 @@ test('a site that nobody reaches is a failure', async () => {
   await expect(files.download(request)).rejects.toThrow(unreadable);
 });
 
-test('files of one name are kept apart', async () => {
+test('files of one name are kept apart, and nobody gets those of whoever has left', async () => {
   const link = { click: jest.fn(), remove: jest.fn() };
   Object.assign(global, { document: { createElement: () => link, body: { append: jest.fn() } } });
   URL.createObjectURL = jest.fn().mockReturnValueOnce('blob:1').mockReturnValueOnce('blob:2');
@@ -23,4 +23,6 @@ test('files of one name are kept apart', async () => {
   const saved = [await files.download(request), await files.download(request)];
   expect(saved.map(({ fileName }) => fileName)).toEqual(['letter.pdf', 'letter (1).pdf']);
   expect(link).toMatchObject({ href: 'blob:2', download: 'letter (1).pdf' });
+  await expect(files.download({ ...request, isWanted: () => false })).rejects.toThrow('Nobody');
+  expect(link.click).toHaveBeenCalledTimes(2);
 });

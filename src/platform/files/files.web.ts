@@ -91,7 +91,7 @@ export const files: Files = {
       .filter((path) => path.startsWith(DOCUMENTS))
       .map((path) => path.slice(DOCUMENTS.length)),
 
-  async download({ url, fileName, mimeType }) {
+  async download({ url, fileName, mimeType, isWanted }) {
     let blob: Blob;
     try {
       blob = await fetchBlob(url);
@@ -102,6 +102,7 @@ export const files: Files = {
       await fetchInTime(url, { method: 'HEAD', mode: 'no-cors', limit: callLimits.question }, () => undefined);
       return { path: url, fileName, isInDownloads: false };
     }
+    if (!isWanted()) throw new Error('Nobody waits for the file');
     const address = URL.createObjectURL(typed(blob, mimeType));
     const name = freeName(fileName);
     saveAs(name, address);

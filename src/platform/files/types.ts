@@ -9,6 +9,8 @@ export interface DownloadRequest {
   notice: string;
   /** Takes the place of what the app has saved under that name before. */
   replacesOlder?: boolean;
+  /** Whether whoever asked for it is still there. The next person gets no file of theirs. */
+  isWanted(): boolean;
 }
 
 export interface Downloaded {

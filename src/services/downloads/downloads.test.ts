@@ -9,6 +9,7 @@ jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => t
 jest.mock('@/session', () => ({
   session: {
     during: (work: Promise<unknown>) => work,
+    watch: () => () => true,
     listen: ({ onEnded }: { onEnded(): void }) => void (mockSignOut = onEnded),
   },
 }));

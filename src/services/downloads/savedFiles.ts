@@ -48,6 +48,7 @@ const documentOf = ({ id, url, name, extension }: FileRequest) =>
   id ? `id ${id}` : `${fileNameOf(name, extension)} ${url.split(/[?#]/)[0]}`;
 
 async function fetchFile({ url, name, extension, mimeType: named, replacesOlder, notice }: FileRequest): Promise<SavedFile> {
+  const isWanted = session.watch();
   if (!isWebAddress(url)) throw new Error('Only http and https addresses can be downloaded');
   await requestReadWrite();
   const fileName = fileNameOf(name, extension);
@@ -58,6 +59,7 @@ async function fetchFile({ url, name, extension, mimeType: named, replacesOlder,
     mimeType,
     notice: notice ?? setKeyTranslate('fendra_app.document_center.document_downloaded_successfully'),
     replacesOlder,
+    isWanted,
   });
   if (!file.isInDownloads) void askForFolder();
   return { ...file, mimeType };
