@@ -42,6 +42,8 @@ export const days: Record<string, string> = {
     open attendance (20 s), clock right (60 s)`,
   'the clock puts itself right under the open dashboard': `sign in Asha, 14 hours pass, 3 hours pass, ${start}, 9 hours pass, 3 hours pass,
     1 hour passes, clock 5 hours ahead, open dashboard (20 s), clock right (60 s)`,
+  'the clock leaps ahead while a start is on its way': `sign in Asha, open attendance, press the button, take the picture (0.3 s),
+    clock 20 hours ahead (14 s), clock right (40 s)`,
   'the clock is set back during a shift, to the time of the one before': `sign in Ravi, ${start}, 3 minutes pass, open attendance, ${mark},
     3 minutes pass, clock an hour behind, ${mark} (20 s)`,
   'an end without an answer waits while the next start is made by a clock that was set back': `sign in Asha, ${start} (150 s),

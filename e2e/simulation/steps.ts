@@ -52,7 +52,7 @@ export const disturbances: Record<string, Act>[] = [
   { 'session ended': ({ phone }) => phone.control.endSessions() },
   { 'sign out': (holder) => holder.signOut(), back: (holder) => holder.pressBack(), 'close the camera': (holder) => holder.closeCamera() },
   { '1 minute passes': sleep(1), '3 minutes pass': sleep(3), '1 hour passes': sleep(60), '14 hours pass': sleep(840) },
-  { 'clock 5 hours ahead': set({ clockError: 5 * 3600_000 }), 'clock an hour behind': set({ clockError: -3600_000 }), 'clock right': set({ clockError: 0 }) },
+  { 'clock 5 hours ahead': set({ clockError: 5 * 3600_000 }), 'clock 20 hours ahead': set({ clockError: 20 * 3600_000 }), 'clock an hour behind': set({ clockError: -3600_000 }), 'clock right': set({ clockError: 0 }) },
   { 'no room for values': set({ full: 'values' }), 'no room for rows': set({ full: 'databases' }), 'room again': set({ full: undefined }) },
   { 'choose Store Room': (holder) => holder.chooseSite('Store Room'), 'choose North Annexe': (holder) => holder.chooseSite('North Annexe') },
 ];
@@ -60,7 +60,6 @@ export const disturbances: Record<string, Act>[] = [
 /** Only on days that are told. */
 const events: Record<string, Act> = {
   'take another picture if asked to': async (holder) => void (await holder.takePicture()),
-  'clock 20 hours ahead': set({ clockError: 20 * 3600_000 }),
   'started elsewhere 9 hours ago': (holder) => holder.startElsewhere(9 * 60 + 1),
 };
 

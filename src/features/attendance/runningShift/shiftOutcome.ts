@@ -4,7 +4,8 @@ import type { FaceMarkResult, StatusPageData } from '../marking/types';
 import { refusedPage } from './pageRecords';
 
 export type ShiftOutcome =
-  | { state: 'started'; page: StatusPageData; results: FaceMarkResult[] }
+  /** Without a page, the shift is over by the phone's clock, which was set meanwhile. */
+  | { state: 'started'; page?: StatusPageData; results: FaceMarkResult[] }
   | { state: 'ended'; results: FaceMarkResult[] }
   /** The page tells of a refused start; after a refused end the shift goes on. */
   | { state: 'refused'; page: StatusPageData; results: FaceMarkResult[] };
@@ -13,8 +14,6 @@ export type ShiftOutcome =
 export async function outcomeOf({ press, faces }: Marking): Promise<ShiftOutcome> {
   const results = await Promise.all(faces.map(({ result }) => result));
   const [first] = results;
-  const hasCounted = first && first.outcome !== 'refused';
-  if (hasCounted && first.isEnd) return { state: 'ended', results };
-  const page = hasCounted && (await readOpenShift())?.page;
-  return page ? { state: 'started', page, results } : { state: 'refused', page: refusedPage(press.chosen, first), results };
+  if (!first || first.outcome === 'refused') return { state: 'refused', page: refusedPage(press.chosen, first), results };
+  return first.isEnd ? { state: 'ended', results } : { state: 'started', page: (await readOpenShift())?.page, results };
 }

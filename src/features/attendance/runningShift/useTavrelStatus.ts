@@ -58,6 +58,7 @@ export function useTavrelStatus() {
       if (!marking.press.isOwnerHere()) return;
       // After the page was left, an alert still tells of a refusal.
       if (!isOpen.current) return alertAfterMarking(outcome, true);
+      if (outcome.state === 'started' && !outcome.page) return replace('TransitionScreen');
       if (outcome.state === 'started') startTimer(0);
       if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
       setDisplayState(outcome.state === 'ended' ? 'END_SHIFT_SUCCESS' : 'DEFAULT');

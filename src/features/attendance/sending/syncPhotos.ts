@@ -4,6 +4,7 @@ import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files';
 import { createQueue } from '@/platform/queue';
 import { runAlone } from '@/platform/tabs';
+import { tellChanged } from '@/services/changes';
 import {
   captures,
   getAllDbData,
@@ -94,7 +95,9 @@ function syncOfOwner(): Sync {
 
 /** Ends the waiting for faces that the sync didn't get to. */
 async function leaveUntried(requestIds: readonly string[]): Promise<void> {
-  const rows = requestIds.length ? await getAllDbData().catch(() => undefined) : [];
+  if (!requestIds.length) return;
+  const rows = await getAllDbData().catch(() => undefined);
+  tellChanged('pendingCaptures'); // another window of the browser may have sent some
   for (const reqUUID of requestIds) {
     const capture = rows?.find(({ req_uuid }) => req_uuid === reqUUID);
     if (capture) await noteFate({ capture, image: '' }, { outcome: 'stored' });
@@ -102,7 +105,7 @@ async function leaveUntried(requestIds: readonly string[]): Promise<void> {
   }
 }
 
-/** Another window of the browser may have sent it. */
+/** What has become of one that another window has sent. */
 async function findAnswer(reqUUID: string, isGone: boolean): Promise<FaceMarkResult> {
   const press = pressOf(reqUUID);
   const isEnd = press?.meaning === 'end';
