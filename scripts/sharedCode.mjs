@@ -37,7 +37,7 @@ function markIndependentCode(scripts, sharedScript) {
 
 /**
  * The bundler puts code that several screens share into a file of its own, and lets the page load it at once. The home
- * page does without it: here it comes together with the first other screen.
+ * page does without it: here it comes once that page is drawn, so that the first press doesn't wait for it.
  */
 export function deferSharedCode(folder) {
   const page = path.join(folder, 'index.html');
@@ -66,6 +66,9 @@ export function deferSharedCode(folder) {
     set: function (own) { load = own; },
     get: function () { return load && loadScreen; }
   });
+  addEventListener('firstScreen', function () {
+    setTimeout(function () { load(shared).catch(function () {}); }, 300);
+  }, { once: true });
 })();
 </script>`;
   writeFileSync(page, html.replace(tag, loader));
