@@ -17,7 +17,8 @@ import { NavigationRoot } from './navigation/NavigationRoot';
 loadFonts();
 alignTexts();
 
-const Root = showsKit ? later(() => import('./kitPage/KitPage')) : NavigationRoot;
+// A release leaves the page out only where `__DEV__` itself stands before its import.
+const Root = __DEV__ && showsKit ? later(() => import('./kitPage/KitPage')) : NavigationRoot;
 
 async function setUpPush(): Promise<void> {
   if (!(await keyValueStore.getItem('fcmToken').catch(() => null))) void requestUserPermission();

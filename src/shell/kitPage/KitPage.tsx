@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, columnWidth, font } from '@/ui/theme';
+import { createStackNavigator } from '../navigation/navigators/stack';
 import { Buttons } from './groups/Buttons';
 import { Calendars } from './groups/Calendars';
 import { Downloads } from './groups/Downloads';
@@ -9,6 +9,7 @@ import { Feedback } from './groups/Feedback';
 import { Fields } from './groups/Fields';
 import { Filters } from './groups/Filters';
 import { Headers } from './groups/Headers';
+import { Layers } from './groups/Layers';
 import { Lists } from './groups/Lists';
 import { Loaders } from './groups/Loaders';
 import { Months } from './groups/Months';
@@ -29,6 +30,7 @@ const groups = {
   Months,
   Lists,
   Overlays,
+  Layers,
   Headers,
   Loaders,
   Feedback,
@@ -36,7 +38,7 @@ const groups = {
   Downloads,
   'Unopened pages': Unopened,
 };
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 
 /** Not a list itself: the lists among the samples wouldn't scroll inside another one. */
 const Groups = () => (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { CustomStatusBar, Header, HelpAndSupportHeader, TeamHeader } from '@/ui/kit';
+import { HelpButton } from '@/ui/kit/header/HelpIcon';
 import { icons } from '@/ui/pictures';
 import { colors } from '@/ui/theme';
 import { Sample } from '../Sample';
@@ -12,6 +13,11 @@ export const Headers = () => (
     </Sample>
     <Sample name="Header with help, where help is offered">
       <Header title="Income-tax declaration of the financial year 2026-27" helpIcon />
+    </Sample>
+    <Sample name="HelpButton">
+      <View style={{ alignItems: 'flex-start' }}>
+        <HelpButton color={colors.navyBlue} />
+      </View>
     </Sample>
     <Sample name="Header without an arrow">
       <View style={{ borderWidth: 1, borderColor: colors.borderColor }}>

@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Accordion, InputRow, InsurancePlanType, NoticeCard } from '@/ui/kit';
+import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
 import { colors } from '@/ui/theme';
 import { Filling, Sample } from '../Sample';
 
@@ -17,6 +18,17 @@ export const Lists = () => (
           <View style={{ height: 60 }} />
         </Accordion.Item>
       </Accordion>
+    </Sample>
+    <Sample name="PullToRefresh, at rest and refreshing">
+      {[false, true].map((isRefreshing) => (
+        <ScrollView
+          key={String(isRefreshing)}
+          style={{ height: 80 }}
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => {}} />}
+        >
+          <Filling>Pull me down</Filling>
+        </ScrollView>
+      ))}
     </Sample>
     <Sample name="NoticeCard">
       <View style={{ gap: 8 }}>

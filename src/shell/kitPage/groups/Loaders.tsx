@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { CircularProgress, ShimmerLoader, SkeletalLoader } from '@/ui/kit';
 import { LoaderCard } from '@/ui/kit/lists';
+import { Loading } from '@/ui/kit/loaders/Loading';
 import { skeletons } from '@/ui/kit/loaders/skeletons';
 import { Sample } from '../Sample';
 
@@ -17,6 +18,12 @@ export const Loaders = () => (
     </Sample>
     <Sample name="ShimmerLoader">
       <ShimmerLoader />
+    </Sample>
+    <Sample name="Loading, which tells screen readers of a loader's own shape">
+      <Loading style={{ flexDirection: 'row', gap: 8 }}>
+        <ShimmerLoader loaderStyle={{ width: 40, height: 40, borderRadius: 20 }} />
+        <ShimmerLoader loaderStyle={{ width: 160, height: 40 }} />
+      </Loading>
     </Sample>
     {rowTypes.map((type) => (
       <Sample key={type} name={`LoaderCard ${type}`}>

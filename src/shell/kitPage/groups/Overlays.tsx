@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { dayjs } from '@/services/dates';
 import {
@@ -12,24 +12,8 @@ import {
   LoaderWithModal,
 } from '@/ui/kit';
 import { icons } from '@/ui/pictures';
-import { Filling, Sample } from '../Sample';
-
-type Draw = (isOpen: boolean, close: () => void) => ReactNode;
-
-function Opener({ name, draw, closesAfter }: { name: string; draw: Draw; closesAfter?: number }) {
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => {
-    if (!isOpen || !closesAfter) return;
-    const timer = setTimeout(() => setIsOpen(false), closesAfter);
-    return () => clearTimeout(timer);
-  }, [isOpen, closesAfter]);
-  return (
-    <Sample name={name}>
-      <Button title={`Open ${name}`} onPress={() => setIsOpen(true)} />
-      {draw(isOpen, () => setIsOpen(false))}
-    </Sample>
-  );
-}
+import { Opener } from '../Opener';
+import { Filling } from '../Sample';
 
 function CalendarSheet({ isOpen, close }: { isOpen: boolean; close: () => void }) {
   const [date, setDate] = useState(dayjs());

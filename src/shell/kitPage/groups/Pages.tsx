@@ -1,18 +1,20 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Dropdown } from '@/ui/kit/fields/Dropdown';
 import { InputRow } from '@/ui/kit/fields/InputRow';
 import { networkError } from '@/ui/kit/feedback/explainFailure';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
+import { AboveKeyboard } from '@/ui/kit/page/AboveKeyboard';
 import { Empty } from '@/ui/kit/page/Empty';
 import { Form } from '@/ui/kit/page/Form';
 import type { FurtherPages, Loads } from '@/ui/kit/page/loads';
 import { Page } from '@/ui/kit/page/Page';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { PagedList } from '@/ui/kit/page/PagedList';
+import { RevealingScroll } from '@/ui/kit/page/RevealingScroll';
+import { SubmitBar } from '@/ui/kit/page/SubmitBar';
 import { texts } from '@/ui/kit/page/texts';
 import { useFields } from '@/ui/kit/page/useFields';
 import { colors, size } from '@/ui/theme';
+import { InEachState } from '../InEachState';
 import { Sample } from '../Sample';
 
 const none = { isLoading: false };
@@ -27,47 +29,40 @@ const states: Record<string, Loads & FurtherPages & { rows: number }> = {
   'Further page on its way': { ...none, isLoadingMore: true, rows: 3 },
   'Further page failed': { ...none, moreError: 'Request failed with status code 500', rows: 3 },
 };
-const choices = Object.keys(states).map((label) => ({ label }));
 const guards = Array.from({ length: 2000 }, (_, index) => ({ id: String(index), name: `Guard ${index + 1}` }));
 const nothing = () => {};
 
-function ListSample() {
-  const [name, setName] = useState('Content');
-  const { rows, ...loads } = states[name]!;
-  return (
-    <>
-      <Dropdown accessibilityLabel="State" data={choices} defaultValue={choices[0]} onSelect={({ label }) => setName(label)} />
-      <View style={styles.phone}>
-        <Page title="Team" hideBackArrow>
-          <PagedList
-            rows={guards.slice(0, rows)}
-            idOf={({ id }) => id}
-            renderItem={({ item }) => <Text style={[texts.heading, styles.row]}>{item.name}</Text>}
-            {...loads}
-            hasMore={rows === 3}
-            onLoad={nothing}
-            onRefresh={nothing}
-            onMore={nothing}
-            placeholder={<LoaderCard loaderType="EMPLOYEE" loaderArray={[1, 2, 3, 4]} containerStyle={styles.row} />}
-            empty={<Empty text="Nobody reports to you yet" />}
-          />
-        </Page>
-      </View>
-    </>
-  );
-}
+const ListSample = ({ rows, ...loads }: (typeof states)[string]) => (
+  <View style={styles.phone}>
+    <Page title="Team" hideBackArrow>
+      <PagedList
+        rows={guards.slice(0, rows)}
+        idOf={({ id }) => id}
+        renderItem={({ item }) => <Text style={[texts.heading, styles.row]}>{item.name}</Text>}
+        {...loads}
+        hasMore={rows === 3}
+        onLoad={nothing}
+        onRefresh={nothing}
+        onMore={nothing}
+        placeholder={<LoaderCard loaderType="EMPLOYEE" loaderArray={[1, 2, 3, 4]} containerStyle={styles.row} />}
+        empty={<Empty text="Nobody reports to you yet" />}
+      />
+    </Page>
+  </View>
+);
+
+const refuse = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  return { error: 'A request for this day is already waiting' };
+};
 
 function FormSample() {
   const { values, field, isValid } = useFields({ mobileNumber: '', reason: '' });
-  const refuse = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
-    return { error: 'A request for this day is already waiting' };
-  };
   return (
     <View style={styles.phone}>
       <Page title="Ask for a correction">
-        <Form submitText="Send" isValid={isValid && values.reason !== ''} onSubmit={refuse}>
-          <InputRow {...field('mobileNumber')} label="Mobile" regex={/^\d{10}$/} errorMessage="Ten digits" maxLength={10} />
+        <Form submitText="Send" isValid={isValid && !!values.mobileNumber && !!values.reason} onSubmit={refuse}>
+          <InputRow {...field('mobileNumber')} label="Mobile" regex={/^(\d{10})?$/} errorMessage="Ten digits" maxLength={10} />
           <InputRow {...field('reason')} label="Reason" multiline />
         </Form>
       </Page>
@@ -77,9 +72,7 @@ function FormSample() {
 
 export const Pages = () => (
   <>
-    <Sample name="Page with a PagedList in each state">
-      <ListSample />
-    </Sample>
+    <InEachState name="Page with a PagedList" states={states} draw={(state) => <ListSample {...state} />} />
     <Sample name="Page with a PageBody">
       <View style={styles.phone}>
         <Page title="Salary" helpIcon>
@@ -96,10 +89,22 @@ export const Pages = () => (
     <Sample name="Page with a Form that is refused">
       <FormSample />
     </Sample>
+    <Sample name="RevealingScroll and a SubmitBar AboveKeyboard: a Form by hand">
+      <View style={styles.phone}>
+        <Page title="Declaration">
+          <AboveKeyboard>
+            <RevealingScroll contentContainerStyle={styles.row}>
+              <InputRow label="Rent a month" onChangeText={nothing} />
+            </RevealingScroll>
+            <SubmitBar submitText="Save" isValid onSubmit={refuse} note={<Text style={texts.detail}>Save before 31 January</Text>} />
+          </AboveKeyboard>
+        </Page>
+      </View>
+    </Sample>
   </>
 );
 
 const styles = StyleSheet.create({
-  phone: { height: 560, marginTop: size[8], borderWidth: 1, borderColor: colors.borderColor },
+  phone: { height: 560, borderWidth: 1, borderColor: colors.borderColor },
   row: { padding: size[16] },
 });
