@@ -1,4 +1,5 @@
 import { appControl } from '@/platform/app';
+import { tellChanged } from '@/services/changes';
 import { captures } from '@/services/offline';
 import { keepSending } from './keepSending';
 import { syncPendingLogs } from './syncPhotos';
@@ -19,6 +20,7 @@ const hold = (unsent: number) => jest.mocked(captures.pending).mockResolvedValue
 const comeBack = () => onStateChange.mock.lastCall![0]('active');
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 const syncs = () => jest.mocked(syncPendingLogs).mock.calls.length;
+let stop = () => undefined as void;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,10 +28,13 @@ beforeEach(() => {
   mockSession.phase = 'signedIn';
   hold(1);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
 
 test('sends at the start, with a new network and when the person comes back, at most once in four seconds', async () => {
-  keepSending();
+  stop = keepSending();
   await pass(0);
   comeBack();
   await pass(3900);
@@ -49,7 +54,7 @@ test('sends at the start, with a new network and when the person comes back, at 
 });
 
 test('what fails is tried again, less and less often; nothing is asked for when nothing waits', async () => {
-  keepSending();
+  stop = keepSending();
   await pass(0);
   await pass(30_000);
   await pass(60_000);
@@ -64,9 +69,20 @@ test('what fails is tried again, less and less often; nothing is asked for when 
   expect(syncs()).toBe(4);
 });
 
+test('what is stored while the person stays in the app is tried again', async () => {
+  hold(0);
+  stop = keepSending();
+  await pass(60_000);
+  expect(syncs()).toBe(0);
+  hold(1);
+  tellChanged('pendingCaptures');
+  await pass(30_000);
+  expect(syncs()).toBe(1);
+});
+
 test('waits for a sign-in', async () => {
   mockSession.phase = 'signedOut';
-  keepSending();
+  stop = keepSending();
   await pass(0);
   expect(syncs()).toBe(0);
   mockSession.phase = 'signedIn';

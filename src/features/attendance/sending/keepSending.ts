@@ -2,7 +2,7 @@ import { appControl } from '@/platform/app';
 import { connectivity } from '@/platform/connectivity';
 import type { Unsubscribe } from '@/platform/types';
 import { warn } from '@/platform/warn';
-import { tellChanged } from '@/services/changes';
+import { onChange, tellChanged } from '@/services/changes';
 import { captures } from '@/services/offline';
 import { session } from '@/session';
 import { store } from '@/store';
@@ -33,6 +33,7 @@ export function keepSending(): Unsubscribe {
   let failures = 0;
 
   async function send() {
+    stopWaiting();
     if (connectivity.get().isInternetReachable === false || session.get().phase !== 'signedIn') return;
     nextStart = performance.now() + shortestPause;
     const isWaiting = await sendWaiting().catch((error: Error) => {
@@ -41,9 +42,14 @@ export function keepSending(): Unsubscribe {
     });
     failures = isWaiting ? failures + 1 : 0;
     if (isWaiting) sendIn(pausesAfterFailure[Math.min(failures, pausesAfterFailure.length) - 1]);
+    else stopWaiting();
+  }
+  function stopWaiting() {
+    clearTimeout(timer);
+    timer = undefined;
   }
   function sendIn(pause: number) {
-    clearTimeout(timer);
+    stopWaiting();
     timer = setTimeout(() => void send(), pause);
   }
   function sendSoon() {
@@ -60,10 +66,12 @@ export function keepSending(): Unsubscribe {
     }),
     connectivity.onReturn(sendSoon, 'isInternetReachable'),
     appControl.onStateChange((state) => void (state === 'active' && sendSoon())),
+    // What was just taken is sent at once. It may fail, and the person may stay in the app.
+    onChange('pendingCaptures', () => void (timer ?? sendIn(pausesAfterFailure[0]))),
   ];
   sendSoon();
   return () => {
-    clearTimeout(timer);
+    stopWaiting();
     ends.forEach((end) => end());
   };
 }
