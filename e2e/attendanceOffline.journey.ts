@@ -1,5 +1,6 @@
 import { comeBack, endShiftOffline, journey, markings, openAttendance, showFace, startShift, startShiftOffline, timer } from './attendance';
 import { button, expect, forgive, signIn, unanswered } from './journey';
+import { hurry } from './silence';
 
 journey('a shift started and ended without a network arrives with it', async ({ page, context, sandbox, time, problems }) => {
   await time.startAt('09:05');
@@ -106,4 +107,19 @@ journey('a refused capture says why until it is dismissed', async ({ page, sandb
   await expect(button(page, 'Attendance').first()).toBeVisible();
   await expect(button(page, /^1 update/)).toHaveCount(0);
   forgive(problems, /status of 422/);
+});
+
+journey('captures arrive although the service takes long to tell the shifts', async ({ page, sandbox, time, problems }) => {
+  await hurry(page);
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  await time.pass({ minutes: 3 }); // what the service has told is out of date
+  sandbox.control.addFault({ path: '/tavrel/emp/logs-info', delay: 800, times: 'always' }); // 16 seconds
+  await showFace(page, 'Verify face');
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await time.pass({ minutes: 1 });
+  await expect.poll(() => markings(sandbox)).toEqual(['09:05 LOG_IN']);
+  forgive(problems, unanswered);
 });

@@ -11,11 +11,11 @@ import { hearLogs, outdateLogs } from './shift';
 /** Null when the service won't tell; undefined when it said nothing. */
 type Answer = readonly SiteLogs[] | null | undefined;
 
-async function ask(startDate: string): Promise<Answer> {
+async function ask(startDate: string, timeout: number): Promise<Answer> {
   const hear = hearLogs();
   try {
     const days = { ...daysAroundToday(), startDate };
-    const logs = readLogs((await send({ ...logsCall(days), hasClient: true, timeout: logsTimeout })).data);
+    const logs = readLogs((await send({ ...logsCall(days), hasClient: true, timeout })).data);
     // An answer without any site doesn't deny the shift that the phone knows of.
     if (logs.length) await hear(logs);
     return logs;
@@ -43,10 +43,10 @@ export const followOtherTabs = (): Unsubscribe =>
   });
 
 /** One's own logs since the day before that time, as they were a moment ago; the phone's record of the shift follows them. */
-export async function askLogs(since: UtcText = toUtcText(Date.now())): Promise<Answer> {
+export async function askLogs(since: UtcText = toUtcText(Date.now()), timeout = logsTimeout): Promise<Answer> {
   const startDate = toDay((readDate(since) ?? dayjs()).subtract(1, 'day'));
   const isUsable = last?.isCurrent() && Math.abs(Date.now() - last.askedAt) < longestAge && last.startDate <= startDate;
-  if (!isUsable) last = { answer: ask(startDate), startDate, askedAt: Date.now(), isCurrent: session.watch() };
+  if (!isUsable) last = { answer: ask(startDate, timeout), startDate, askedAt: Date.now(), isCurrent: session.watch() };
   const asked = last!;
   const answer = await asked.answer;
   if (answer === undefined && last === asked) forgetLogs();

@@ -1,4 +1,5 @@
 import { setKeyTranslate } from '@/languages';
+import { callLimits } from '@/platform/callLimits';
 import { connectivity } from '@/platform/connectivity';
 import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files';
@@ -54,9 +55,10 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
   },
   async askShifts(capture) {
     const since = utcTextOf(capture.session_id);
-    // A service that fails once mostly answers the second time.
-    const logs = (await askLogs(since)) ?? (await askLogs(since));
-    if (logs === null && pressOf(capture.req_uuid)) return shiftsOnPhone(await readShift(), capture);
+    const isAwaited = pressOf(capture.req_uuid) !== undefined;
+    // A service that fails once mostly answers the second time. It may take its time when nobody waits for the result.
+    const logs = (await askLogs(since)) ?? (await askLogs(since, isAwaited ? undefined : callLimits.question));
+    if (logs === null && isAwaited) return shiftsOnPhone(await readShift(), capture);
     return logs && shiftsIn(logs);
   },
   async postMarking(attempt) {
