@@ -15,11 +15,13 @@ small{color:#56607c;font-size:14px}
 #failure{color:#b3261e}
 `;
 
-/** A frame can't follow the app's own link scheme, so there the link goes to the app by message. */
+/**
+ * It comes before the buttons, so that no early press is lost. A frame can't follow the app's own link scheme, so there the
+ * link goes to the app by message.
+ */
 const script = `
 const failure = document.getElementById('failure');
-const buttons = [...document.querySelectorAll('li button')];
-const enable = (isEnabled) => buttons.forEach((button) => { button.disabled = !isEnabled; });
+const enable = (isEnabled) => document.querySelectorAll('li button').forEach((button) => { button.disabled = !isEnabled; });
 async function signIn(person) {
   enable(false);
   failure.textContent = '';
@@ -35,7 +37,10 @@ async function signIn(person) {
   }
   enable(true);
 }
-buttons.forEach((button) => button.addEventListener('click', () => signIn(button.value)));
+document.addEventListener('click', ({ target }) => {
+  const button = target.closest('li button');
+  if (button) void signIn(button.value);
+});
 `;
 
 const personButton = ({ uuid, firstName, lastName, defaultRole }: Employee) => {
@@ -52,8 +57,8 @@ const isListed = ({ uuid }: Employee) => uuid.slice(4) in people;
 export const signInPage = (employees: Employee[]) =>
   layout(
     'Sign in',
-    `<h1>Demo Services</h1><p>Pick a person to sign in as.</p><p id="failure" role="alert"></p>
-<ul>${employees.filter(isListed).map(personButton).join('')}</ul><script>${script}</script>`,
+    `<h1>Demo Services</h1><p>Pick a person to sign in as.</p><p id="failure" role="alert"></p><script>${script}</script>
+<ul>${employees.filter(isListed).map(personButton).join('')}</ul>`,
     style,
   );
 
