@@ -41,7 +41,7 @@ function hadShift(holder: Holder, picture: Picture) {
     return other ? pictures.indexOf(other) < pictures.indexOf(picture) : time < picture.at;
   };
   return shiftsOf(holder, picture.person).some(
-    ({ start, end }) => isBefore(start) && (end ? !isBefore(end) : picture.at - start < longestShift),
+    ({ start, end }) => isBefore(start) && !(end && isBefore(end)) && picture.at - start < longestShift,
   );
 }
 
