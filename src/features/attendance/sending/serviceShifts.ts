@@ -30,6 +30,8 @@ const runningFor = ({ login_time, session_id }: CaptureRow, shifts: readonly Ser
 const ours = (message: TranslationKey): Refusal => ({ message, type: '' });
 const alreadyIn = ours('fendra_app.login_status.already_logged_in');
 const alreadyOut = ours('fendra_app.login_status.already_logged_out');
+/** Nobody ended it in time. */
+const ranOut = ours('fendra_app.tavrel_and_shifts.the_selected_shift_has_ended');
 const startRefused = ours('messages.marking.start_refused');
 
 /**
@@ -43,7 +45,9 @@ export function objectionTo(capture: CaptureRow, shifts: readonly ServiceShift[]
   const isRunning = Boolean(runningFor(capture, shifts));
   if (meaning === 'start' && isRunning) return alreadyIn;
   if (meaning !== 'end' || isRunning) return undefined;
-  return shifts.some(({ start }) => start === login_time) ? alreadyOut : startRefused;
+  const named = shifts.find(({ start }) => start === login_time);
+  if (!named) return startRefused;
+  return named.end ? alreadyOut : ranOut;
 }
 
 /** The shifts after an accepted marking. */

@@ -133,6 +133,7 @@ describe('what the service would take for the opposite isn’t sent', () => {
     ['a start while a shift runs', start, [{ start: at(morning - hour) }], 'fendra_app.login_status.already_logged_in'],
     ['an end whose start was refused', end, none, 'messages.marking.start_refused'],
     ['an end of what somebody else has ended', end, [{ start: at(morning), end: at(morning + hour) }], 'fendra_app.login_status.already_logged_out'],
+    ['an end after more than 18 hours', { ...end, session: String(morning + 19 * hour) }, [{ start: at(morning) }], 'fendra_app.tavrel_and_shifts.the_selected_shift_has_ended'],
     ['a start', start, [{ start: at(morning - 19 * hour) }], undefined],
     ['an end, also of a shift that another phone started', end, [{ start: at(morning - 1000) }], undefined],
     ['a start that the service has counted already', start, [{ start: at(morning) }], undefined],
