@@ -14,6 +14,8 @@ export const days: Record<string, string> = {
     press the button, session ended, network on, take the picture (20 s)`,
   'another phone has made the start, and the stored one is refused': `sign in Asha, ${startOffline}, 9 hours pass, ${mark},
     started elsewhere 9 hours ago, network on (20 s)`,
+  'another phone has made the start, and the page shows the stored one': `sign in Asha, ${startOffline},
+    started elsewhere 9 hours ago, network on (60 s)`,
   'a stored end is refused, and another shift begins': `sign in Asha, ${start}, 9 hours pass, network off, ${mark},
     face not found, 3 hours pass, ${start}, network on (20 s)`,
   'the logs come late after signing in again': `sign in Asha, ${start}, sign out, sign in Asha, 1 hour passes,

@@ -65,14 +65,20 @@ async function signInAnew(holder: Holder, person: string) {
   return false;
 }
 
+const formatTime = (time: number) => new Date(time).toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' }).replace(/\s/, ' ');
+
 /** What the app offers to a person, against what the service has. */
 async function* checkPages(holder: Holder): AsyncGenerator<[kind: string, detail: string]> {
   const offersEnd = () => holder.offers(/^End Shift$/);
   const offersStart = () => holder.offers(/^(Verify face|Start Shift)$/);
-  const isRunning = () => shiftsOf(holder, holder.signedIn).some(({ start, end }) => !end && Date.now() - start < longestShift);
+  const findRunning = () => shiftsOf(holder, holder.signedIn).find(({ start, end }) => !end && Date.now() - start < longestShift);
+  const isRunning = () => findRunning() !== undefined;
   const words = () => `${holder.signedIn}: ${holder.texts().join(' | ')}`;
   if (offersStart() && isRunning()) yield ['the page in front offers a start, though a shift runs', words()];
   if (offersEnd() && !isRunning()) yield ['the page in front offers an end, though no shift runs', words()];
+  const shownStart = /Login \|[ |]*0?(\d+:\d+ [AP]M)/.exec(words())?.[1];
+  const running = findRunning();
+  if (shownStart && running && shownStart !== formatTime(running.start)) yield ['the page in front shows another shift than the one that runs', words()];
   for (const person of new Set(holder.pictures.map((picture) => picture.person))) {
     if (!(await signInAnew(holder, person))) yield ['nobody can sign in', words()];
     await holder.wait(30_000);

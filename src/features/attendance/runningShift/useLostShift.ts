@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { setLocaleString } from '@/languages';
 import { onChange } from '@/services/changes';
+import type { UtcText } from '@/store/types';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { isCameraOpen } from '../marking/camera';
 import { readOpenShift } from '../marking/shift';
@@ -9,18 +10,21 @@ import { useServiceLogs, useShiftCheck } from '../shared/useShiftCheck';
 
 /**
  * Leaves the page when it no longer fits the phone's record: the service has refused a stored start, nobody ended the
- * shift in time, or one runs after all. Gives the same check for a press, which gets the running shift.
+ * shift in time, or another one runs. Gives the same check for a press, which gets the running shift.
  */
 export function useLostShift(shown: 'running' | 'none' | undefined, leave: (running?: OpenShift) => void) {
   const isRefused = useRef(false);
   const hasLeft = useRef(false);
+  const shownStart = useRef<UtcText>(undefined);
 
   async function findRunning(): Promise<{ running?: OpenShift; isLost: boolean }> {
     const running = await readOpenShift();
-    const isLost = shown !== undefined && (shown === 'running') !== Boolean(running);
+    if (shown === 'running') shownStart.current ??= running?.loginTime;
+    const isRunning = running !== undefined && (shown !== 'running' || running.loginTime === shownStart.current);
+    const isLost = shown !== undefined && isRunning !== (shown === 'running');
     if (isLost && !hasLeft.current) {
       hasLeft.current = true;
-      if (!running && isRefused.current) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
+      if (shown === 'running' && isRefused.current) showAlertMessage('', setLocaleString('fendra_app.tavrel_revamp.rejected_logs_text'));
       leave(running);
     }
     return { running, isLost };
