@@ -76,7 +76,8 @@ async function* checkPages(holder: Holder): AsyncGenerator<[kind: string, detail
   const words = () => `${holder.signedIn}: ${holder.texts().join(' | ')}`;
   if (offersStart() && isRunning()) yield ['the page in front offers a start, though a shift runs', words()];
   if (offersEnd() && !isRunning()) yield ['the page in front offers an end, though no shift runs', words()];
-  const shownStart = /Login \|[ |]*0?(\d+:\d+ [AP]M)/.exec(words())?.[1];
+  // One that waits to be sent may stand there too: it says so.
+  const shownStart = /Your shift has started .*Login \|[ |]*0?(\d+:\d+ [AP]M)/.exec(words())?.[1];
   const running = findRunning();
   if (shownStart && running && shownStart !== formatTime(running.start)) yield ['the page in front shows another shift than the one that runs', words()];
   for (const person of new Set(holder.pictures.map((picture) => picture.person))) {
