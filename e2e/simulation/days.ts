@@ -36,6 +36,8 @@ export const days: Record<string, string> = {
     position slow (0 s), press the button, take the picture (1 s), sign out (20 s)`,
   'the first resend of the morning fails for a group': `sign in Ravi, open dashboard, network off, ${others}, 9 hours pass, ${others},
     one marking fails, network on (20 s)`,
+  'a group without a position waits for a night, and its first sending is slow': `sign in Ravi, open dashboard, turn to others,
+    a marking is slow, no position, 9 hours pass, ${mark}, 14 hours pass (24 s), turn to others, position slow (8 s), ${mark} (29 s)`,
   'the clock ran ahead and is put right': `sign in Asha, ${start}, clock 5 hours ahead, 1 hour passes, ${mark}, clock right,
     3 minutes pass, open attendance (130 s), ${mark}`,
   'a shift was started while the clock ran ahead': `sign in Asha, open attendance, clock 5 hours ahead (0.1 s), ${mark}, clock right,

@@ -98,6 +98,7 @@ export function createSync(tools: SyncTools) {
     if (capture.latitude !== null && capture.longitude !== null) return capture;
     const place = await tools.findPlace(capture);
     if (!place) return place === null || isOld(capture) ? capture : undefined;
+    failures.delete(capture.req_uuid); // what failed until now was the place, not the sending
     await captures.setPosition(capture.req_uuid, place).catch(tools.report);
     return { ...capture, latitude: String(place.latitude), longitude: String(place.longitude) };
   };
