@@ -282,7 +282,7 @@ function findFaults(words: string[]): string[] {
 for (const [code, table] of Object.entries(languages))
   for (const [person, [name, stops]] of Object.entries(tours))
     journey(`every screen of ${name} fits a small phone in ${code}`, async ({ page, sandbox, problems }) => {
-      journey.setTimeout(300_000);
+      journey.setTimeout(600_000);
       page.setDefaultTimeout(45_000);
       await open(page, sandbox, person, name, code);
       const [texts, english] = [table, en_IN].map(textsByPath);

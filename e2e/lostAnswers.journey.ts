@@ -25,7 +25,13 @@ interface Change {
 
 const visible = { visible: true };
 
-const dismiss = (page: Page, name: string) => page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button', { name }).last().click();
+/** Closes a message, and waits until it has gone: it takes what is typed. */
+async function dismiss(page: Page, name: string) {
+  const message = page.getByRole('dialog').or(page.getByRole('alertdialog'));
+  const closer = await message.getByRole('button', { name }).last().elementHandle();
+  await closer!.click();
+  await closer!.waitForElementState('hidden');
+}
 
 async function openTeam(page: Page) {
   await tab(page, 'Team').click();

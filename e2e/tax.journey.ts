@@ -31,6 +31,7 @@ journey('all five sections are edited, saved together and there after a reload',
   await button(page, 'Continue').click();
   await expect(page.getByText('Add Income from previous employer: Employer name')).toBeVisible();
   await expect(saveButton(page)).toBeDisabled();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByLabel('Employer name').fill('Orchid');
   await saveButton(page).click();
   await expect(saveButton(page)).toBeDisabled();
