@@ -52,10 +52,10 @@ export function keepTold() {
   }).observe(document, { childList: true, characterData: true, subtree: true });
 }
 
-/** Waits for words that go by themselves, maybe before anybody has looked. They count once. */
+/** Waits for words that go by themselves, maybe before anybody has looked. They count once, as does what came up before them. */
 export const told = (page: Page, words: string | RegExp) =>
   page.waitForFunction((sought) => {
-    const isTold = window.told.some((text) => (typeof sought === 'string' ? text.includes(sought) : sought.test(text)));
-    if (isTold) window.told = [];
-    return isTold;
+    const place = window.told.findIndex((text) => (typeof sought === 'string' ? text.includes(sought) : sought.test(text)));
+    window.told.splice(0, place + 1);
+    return place >= 0;
   }, words);
