@@ -6,11 +6,12 @@ import { compOff, isLocked, leaveTypeOf, siteNameOf, type Leave } from '../../or
 import { roleOf } from '../../organisation/sites';
 import { applicantOf, isOfOwnPeople } from './applicants';
 
-/** As a manager sees it. */
-function record(leave: Leave, organisation: Organisation, now: number): LeaveApprovalRecord {
+/** As a manager sees it. The clearance of somebody who leaves counts theirs by `empId`. */
+function record(leave: Leave, organisation: Organisation, now: number): LeaveApprovalRecord & { empId: string } {
   const isDecided = leave.status !== 'PENDING';
   return {
     uuid: leave.uuid,
+    empId: leave.empId,
     empData: applicantOf(organisation, leave),
     ...(leave.typeId === compOff.id
       ? { category: 'COMP_OFF', compOffCount: leave.count }
