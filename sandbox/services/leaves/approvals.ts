@@ -6,8 +6,8 @@ import { compOff, isLocked, leaveTypeOf, siteNameOf, type Leave } from '../../or
 import { roleOf } from '../../organisation/sites';
 import { applicantOf, isOfOwnPeople } from './applicants';
 
-/** As a manager sees it. The clearance of somebody who leaves counts theirs by `empId`. */
-function record(leave: Leave, organisation: Organisation, now: number): LeaveApprovalRecord & { empId: string } {
+/** As a manager sees it. */
+function record(leave: Leave, organisation: Organisation, now: number): LeaveApprovalRecord {
   const isDecided = leave.status !== 'PENDING';
   return {
     uuid: leave.uuid,

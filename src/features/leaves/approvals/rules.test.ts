@@ -4,7 +4,7 @@ import { canApply, noFilter, pickDay, toQuery } from './filter';
 import { getDateRange, getFormattedLeaveList, getLeaveName, getLeaveString } from './requestTexts';
 import type { LeaveApprovalRecord } from './types';
 
-const leave = (more: Partial<LeaveApprovalRecord>): LeaveApprovalRecord => ({ uuid: 'a', startDate: '2027-01-05', endDate: '2027-01-05', ...more });
+const leave = (more: Partial<LeaveApprovalRecord>): LeaveApprovalRecord => ({ uuid: 'a', empId: 'asha', startDate: '2027-01-05', endDate: '2027-01-05', ...more });
 
 test.each([
   [{ leaveCount: 0.5, leaveDuration: 'HALF_DAY', leaveSlot: 'FIRST_HALF', leaveName: 'Sick Leaves' }, 'Half day First', 'sick leaves'],

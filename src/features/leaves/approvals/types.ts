@@ -4,6 +4,8 @@ import type { Day, LeaveFilterOption, UtcText } from '@/store/types';
 /** A leave that somebody of the manager's people has asked for. */
 export interface LeaveApprovalRecord {
   uuid: string;
+  /** Whose leave it is. */
+  empId: string;
   empData?: Applicant & { empId?: string; orgId?: string; defaultRole?: string; reportsTo?: string };
   category?: 'COMP_OFF' | (string & {});
   leaveName?: string;

@@ -1,12 +1,10 @@
+import type { LeaveApprovalRecord } from '@/features/leaves';
 import { approvalLogsApi, selectRegularisationType } from '@/features/logs';
 import { config } from '@/platform/config';
 import { addressOf, readList, send } from '@/services/requests';
 import type { RootState } from '@/store';
 import { selectOrgId } from '@/store/selectors';
-
-interface Waiting {
-  empId?: string;
-}
+import type { ApprovalLogItem } from '@/store/types';
 
 const mostPages = 100;
 
@@ -15,7 +13,7 @@ async function countOf(empId: string, pageSize: number, askPage: (page: number) 
   let count = 0;
   for (let page = 1; page <= mostPages; page += 1) {
     const rows = await askPage(page);
-    count += readList<Waiting>(rows).filter((row) => row.empId === empId).length;
+    count += readList<LeaveApprovalRecord | ApprovalLogItem>(rows).filter((row) => row.empId === empId).length;
     if ((rows as unknown[]).length < pageSize) return count;
   }
   throw new Error('The requests have no last page');
