@@ -62,6 +62,8 @@ export const days: Record<string, string> = {
     3 minutes pass, no room for rows, ${mark}`,
   'a person signs out of a full phone before their position is found': `sign in Asha, open dashboard, 9 hours pass, no room for rows,
     no position, press the button, take the picture (1 s), sign out, sign in Karan`,
+  'a person leaves the result that a full phone can only show': `sign in Asha, open dashboard, network off, press the button,
+    no room for rows, take the picture (1 s), sign out (20 s)`,
   'a full phone sends a marking whose answer is lost': `sign in Asha, no room for rows, a marking gets no answer, ${start} (20 s)`,
   'the app is killed as the camera closes': `sign in Asha, ${startOffline.replace('take the picture', 'take the picture (0.7 s)')}, app killed, network on`,
 };

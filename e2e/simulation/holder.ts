@@ -27,7 +27,7 @@ const openers: [RegExp, Meaning][] = [
 
 export const siteNames = ['North Annexe', 'Store Room'];
 
-const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$/i;
+const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$|^Already Logged (In|Out)$/i;
 /** Said without an answer: the service may have it all the same. */
 const losses = /^This attendance could neither be sent nor saved|^No answer came, and this phone has no room/;
 

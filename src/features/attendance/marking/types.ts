@@ -67,6 +67,8 @@ export interface FaceMarkResult {
   type: MarkingType | '';
   /** The service was never asked. */
   isUnsent?: boolean;
+  /** A refusal that stands in no list, as a full phone couldn't store its picture. */
+  isUnlisted?: boolean;
   /** The service's record, where it answered with one. */
   reply?: MarkingReply;
 }

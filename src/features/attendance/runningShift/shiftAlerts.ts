@@ -8,7 +8,7 @@ const unknownReason = 'Something went wrong, please try again!';
 const reasonOf = ({ message }: FaceMarkResult) => message || unknownReason;
 
 /** Tells what the page itself doesn't show: that the shift goes on, and what became of further faces. */
-export function alertAfterMarking({ state, results }: ShiftOutcome, isEnd: boolean): void {
+export function alertAfterMarking({ state, results }: Pick<ShiftOutcome, 'state' | 'results'>, isEnd: boolean): void {
   const isEndRefused = state === 'refused' && isEnd;
   const lacksPosition = (wanted: FaceMarkResult['outcome']) =>
     results.some(({ outcome, hasPosition }) => outcome === wanted && !hasPosition);

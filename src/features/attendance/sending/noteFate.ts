@@ -55,7 +55,8 @@ const resultOf = ({ capture, image }: Attempt, fate: Fate, isEnd: boolean): Face
     return { ...common, outcome: 'accepted', message: fate.reply.message ?? '', type: fate.reply.type ?? '', reply: fate.reply };
   if (fate.outcome === 'stored') return { ...common, outcome: 'stored', message: '', type: '' };
   const { refusal, reply, isUnsent } = fate;
-  return { ...common, outcome: 'refused', message: refusalWords(refusal, setKeyTranslate), type: refusal.type as MarkingType | '', reply, isUnsent };
+  const words = { message: refusalWords(refusal, setKeyTranslate), type: refusal.type as MarkingType | '' };
+  return { ...common, ...words, outcome: 'refused', reply, isUnsent, isUnlisted: isUnkept(capture.req_uuid) };
 };
 
 /** Tells everybody whom it concerns what became of a capture. */
