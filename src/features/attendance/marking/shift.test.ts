@@ -96,6 +96,14 @@ test('the stored items follow the shift, and come back with the next start of th
   expect(await phone.sinceLastEnd()).toBe(30_000);
 });
 
+test('a shift that goes on is never gone from the store, where a browser’s other tab reads it', async () => {
+  await phone.noteCapture(start, {} as never);
+  const remove = jest.spyOn(keyValueStore, 'removeItem');
+  await phone.hearLogs()([site('North Gate', aLog(at('03:15')))]);
+  expect(await keyValueStore.getItem('STATUS_LOGIN_DATA')).toContain('North Gate');
+  expect(remove).not.toHaveBeenCalledWith('loginTime');
+});
+
 test('a shift that an earlier version has stored without its page has one all the same', async () => {
   for (const [key, value] of [['loginTime', at('03:15')], ['siteId', 'gate'], ['shiftId', 'day']] as const)
     await keyValueStore.setItem(key, value);

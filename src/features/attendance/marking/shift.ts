@@ -75,7 +75,8 @@ async function write(record: ShiftRecord): Promise<void> {
   const values = [running && JSON.stringify(running.page), running?.siteId, running?.shiftId, running?.loginTime, endedAt];
   unwritten = { record, isCurrent: session.watch() };
   try {
-    await keyValueStore.removeItem('loginTime');
+    // Only for another shift: a browser's other tab would take the one that runs for ended.
+    if ((await keyValueStore.getItem('loginTime')) !== running?.loginTime) await keyValueStore.removeItem('loginTime');
     for (const [index, key] of shiftKeys.entries()) {
       const value = values[index];
       await (value ? keyValueStore.setItem(key, value) : keyValueStore.removeItem(key));
