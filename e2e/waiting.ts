@@ -20,9 +20,12 @@ export const followCalls = (context: BrowserContext) =>
     page.on('requestfailed', (call) => open.delete(call));
   });
 
-/** Settles when a page has shown what it has heard, and has nothing else to do. */
+/** Settles when a page has shown what it has heard, and has nothing else to do. One that moves on a busy machine is never idle. */
 export const drawn = (page: Page) =>
-  page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => requestAnimationFrame(() => requestIdleCallback(resolve)))));
+  page.evaluate(() => {
+    const whenIdle = (then: () => void) => requestIdleCallback(then, { timeout: 5000 });
+    return new Promise<void>((resolve) => whenIdle(() => requestAnimationFrame(() => whenIdle(resolve))));
+  });
 
 /** Settles when a page waits for no answer any more, and has shown them all. */
 export const settled = (page: Page) =>
