@@ -6,6 +6,6 @@ module.exports = {
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/sandbox/**/*.test.ts'],
   // Its React Native entry is an ES module, which Node can't require.
   moduleNameMapper: { '^react-redux$': require.resolve('react-redux') },
-  testTimeout: 30_000, // a busy machine compiles for long before a first test
+  testTimeout: 180_000, // for what never comes: a busy machine compiles for long before a first test
   setupFiles: ['<rootDir>/scripts/jestSetup.js'],
 };

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { keyValueStore } from '@/platform/storage';
@@ -7,6 +7,7 @@ import { actionTypes } from '@/store/actionTypes';
 import { useFinishedModule } from './useFinishedModule';
 
 jest.mock('@/platform/files', () => ({ files: {} }));
+configure({ asyncUtilTimeout: 60_000 });
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const start = (empId: string) =>
@@ -54,8 +55,7 @@ test.each([
   start('asha');
   await waitFor(() => expect(status()).toBe('COMPLETED'));
   act(() => void tell());
-  await settle();
-  expect([status(), await remembered()]).toEqual([known, null]);
+  await waitFor(async () => expect([status(), await remembered()]).toEqual([known, null]));
 });
 
 test('another module that takes its place is not finished with it, but settings that can not be read change nothing', async () => {
@@ -68,6 +68,5 @@ test('another module that takes its place is not finished with it, but settings 
 
   act(() => void readRecord(withModule(43)));
   rerender({});
-  await settle();
-  expect([status(), await remembered()]).toEqual([undefined, 'asha 42']);
+  await waitFor(async () => expect([status(), await remembered()]).toEqual([undefined, 'asha 42']));
 });

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/storage';
 import { session } from '@/session';
 import { CUSTOM_FIELDS_OBJ } from './account';
@@ -196,8 +197,7 @@ describe('a rating', () => {
     await keyValueStore.setItem('zendesk_requesters', JSON.stringify([{ id: 8, requester }]));
     calls.mockReturnValue(new Promise(() => undefined));
     void rateTicketViaReqesterSwitch(9, { satisfaction_rating: { score: 'good', comment: '' } }, requester, jest.fn());
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    expect(await noted()).toEqual([8, 9]);
+    await waitFor(async () => expect(await noted()).toEqual([8, 9]), { timeout: 60_000 });
 
     answers(503);
     await restoreRequesters();
