@@ -11,12 +11,16 @@ export async function openSalary(page: Page, person: string): Promise<void> {
 
 async function pull({ mouse }: Page) {
   await mouse.move(180, 200);
+  await mouse.wheel(0, -5000);
   await mouse.down();
   await mouse.move(180, 500, { steps: 10 });
   await mouse.up();
 }
 
-/** Pulls the page down with a mouse until it asks again: for a moment after a tap or a typed letter it can't be pulled. */
+/**
+ * Pulls the page down with a mouse until it asks again. It can be pulled only at its top, and what was just opened or typed
+ * into may still be scrolling into sight.
+ */
 export async function pullDown(page: Page, question: RegExp) {
   let isAsked = false;
   const asked = page.waitForRequest(question).then(() => (isAsked = true));
