@@ -17,6 +17,9 @@ const scrollDown = async (page: Page) => {
 };
 const scrollTo = (page: Page, member: Locator) =>
   expect(async () => {
+    // A list that was at its end before it was done with its rows tells of the end only when one comes there again.
+    await page.mouse.wheel(0, -200);
+    await drawn(page);
     await scrollDown(page);
     await expect(member).toBeInViewport({ timeout: 500 });
   }).toPass();

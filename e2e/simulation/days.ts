@@ -64,6 +64,8 @@ export const days: Record<string, string> = {
     no position, press the button, take the picture (1 s), sign out, sign in Karan`,
   'a person leaves the result that a full phone can only show': `sign in Asha, open dashboard, network off, press the button,
     no room for rows, take the picture (1 s), sign out (20 s)`,
+  'the session ends as a full phone gives up an end': `sign in Karan, no room for rows (10 s), open dashboard, ${mark} (2 s), 14 hours pass,
+    no position, ${mark}, session ended`,
   'a full phone sends a marking whose answer is lost': `sign in Asha, no room for rows, a marking gets no answer, ${start} (20 s)`,
   'the app is killed as the camera closes': `sign in Asha, ${startOffline.replace('take the picture', 'take the picture (0.7 s)')}, app killed, network on`,
 };

@@ -30,12 +30,26 @@ function toFace(imagePath: string, { capturedAt }: Capture, { meaning, loginTime
   };
 }
 
+/** In milliseconds. */
+const timeToRead = 5000;
+
+/** Settles when the session ends, at the latest once a result has been read. */
+const endOfReading = () =>
+  new Promise<void>((resolve) => {
+    const stop = session.listen({ onEnded: () => resolve() });
+    setTimeout(() => {
+      stop();
+      resolve();
+    }, timeToRead);
+  });
+
 /**
  * Says that the picture waits or is lost, for a person whose session has ended meanwhile, as no screen is left to say so.
  * Somebody else isn't told.
  */
 async function tellOfEndedSession(faces: readonly MarkedFace[], { isOwnerHere }: Press, isStored: boolean): Promise<void> {
   const results = await Promise.all(faces.map(({ result }) => result));
+  if (isOwnerHere() && !isStored) await endOfReading();
   if (isOwnerHere() || session.get().phase === 'signedIn') return;
   const isWaiting = results.some(({ outcome }) => outcome === 'stored');
   // A refusal of what is stored stands in the list of the refused ones.
