@@ -30,8 +30,11 @@ function rowsOf({ phone }: Holder, table: string): Row[] {
 const shiftsOf = ({ phone }: Holder, person: string) =>
   phone.world.organisation.logs.filter(({ empId, counts }) => empId === person && counts);
 
-/** A group's faces are a millisecond apart, and the service counts in seconds. */
-const pictureAt = ({ pictures }: Holder, at: number) => pictures.find((picture) => Math.abs(picture.at - at) < 1000);
+/**
+ * A group's faces are a millisecond apart, and the service counts in seconds. Of two pictures within a second the first was
+ * cancelled.
+ */
+const pictureAt = ({ pictures }: Holder, at: number) => pictures.filter((picture) => Math.abs(picture.at - at) < 1000).at(-1);
 
 /** Whether the service has a shift that ran when a picture was taken. Pictures tell their order also when the clock was set. */
 function hadShift(holder: Holder, picture: Picture) {
