@@ -17,9 +17,6 @@ const scrollDown = async (page: Page) => {
 };
 const scrollTo = (page: Page, member: Locator) =>
   expect(async () => {
-    // A list that was at its end before it was done with its rows tells of the end only when one comes there again.
-    await page.mouse.wheel(0, -200);
-    await drawn(page);
     await scrollDown(page);
     await expect(member).toBeInViewport({ timeout: 500 });
   }).toPass();
@@ -216,6 +213,7 @@ journey('coming back from a member, the list is where it was, with the member as
   await button(page, 'See all 53').click();
   const member = button(page, /^member x35 /i);
   await scrollTo(page, member);
+  await member.scrollIntoViewIfNeeded(); // a press would do so
   const place = await member.boundingBox();
   await member.click();
   await expect(page.getByText('Attendance summary')).toBeVisible();

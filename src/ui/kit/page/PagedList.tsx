@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef, type ReactElement, type Ref } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps, type NativeScrollEvent } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
 import { FailedRow, failedRowHeight } from './Failed';
 import type { FurtherPages, LoadFailure, LoadProps } from './loads';
@@ -58,6 +58,10 @@ export function PagedList<Row>({
       keyExtractor={idOf}
       refreshControl={pullFor(load)}
       onEndReached={onEndReached}
+      onScroll={(event) => {
+        list.onScroll?.(event);
+        if (!moreError && isNearEnd(event.nativeEvent)) onEndReached();
+      }}
       ListHeaderComponent={
         <>
           {header}
@@ -72,19 +76,35 @@ export function PagedList<Row>({
 }
 
 /**
+ * A list that isn't done with its new rows misses its end. Whoever scrolls there so early, as on a slow phone, would have
+ * to scroll up and down again for the next page.
+ */
+const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - contentOffset.y <= 2 * layoutMeasurement.height;
+
+/**
  * Asks for the next page at the list's end. A list tells only once that its end is reached: if no page can be asked for
  * at that moment, this asks later.
  */
 function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLoadingMore: boolean; onMore?: () => void }) {
   const isOwed = useRef(false);
+  /** Until the list is drawn with what came of it. */
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    hasAsked.current = false;
+  });
+  const ask = () => {
+    if (!hasAsked.current) onMore?.();
+    hasAsked.current = true;
+  };
   const askOwed = useEffectEvent(() => {
-    if (canAsk && isOwed.current) onMore?.();
+    if (canAsk && isOwed.current) ask();
     if (canAsk) isOwed.current = false;
   });
   useEffect(() => askOwed(), [canAsk]);
   return () => {
     if (isLoadingMore) return;
-    if (canAsk) onMore?.();
+    if (canAsk) ask();
     else isOwed.current = true;
   };
 }

@@ -98,6 +98,23 @@ test('the end of a list asks for one page at a time, later when it can not be as
   expect(calls.onMore).toHaveBeenCalledTimes(3);
 });
 
+test('whoever scrolls to the end before the list is done with its rows gets the next page, and a failed one only once', () => {
+  const calls = callbacks();
+  const scrollTo = (y: number) => {
+    const size = { contentSize: { width: 360, height: 1250 }, layoutMeasurement: { width: 360, height: 500 } };
+    fireEvent.scroll(screen.getByText('Asha'), { nativeEvent: { contentOffset: { x: 0, y }, ...size } });
+    return calls.onMore.mock.calls.length;
+  };
+  render(<Team rows={[]} isLoading {...calls} />);
+  screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...calls} />);
+  expect(scrollTo(100)).toBe(0);
+  expect(scrollTo(749)).toBe(1);
+  expect(scrollTo(750)).toBe(1);
+  screen.rerender(<Team rows={[asha]} isLoading={false} hasMore moreError="Internal" {...calls} />);
+  expect(scrollTo(749)).toBe(1);
+  screen.unmount();
+});
+
 describe('a list kept by its screen', () => {
   type Answer = { rows: Guard[]; hasMore: boolean };
   const open = () => {
