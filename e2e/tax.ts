@@ -9,7 +9,7 @@ export async function openTax(page: Page, person: string, screen = 'ITDeclaratio
   await goTo(page, `/home/${screen}`);
 }
 
-export const sections = {
+const sections = {
   rent: 'HRA',
   incomes: 'Other Income',
   investments: 'Income from other Source (section 80C)',

@@ -3,7 +3,7 @@ import { start } from '../native/start';
 import { Phone } from './phone';
 import { dropAppTimers, pass } from './time';
 
-export type Meaning = 'start' | 'end' | 'others';
+type Meaning = 'start' | 'end' | 'others';
 
 export interface Picture {
   person: string;
@@ -25,7 +25,7 @@ const openers: [RegExp, Meaning][] = [
   [/^Mark Attendance Others$/, 'others'],
 ];
 
-export const siteNames = ['North Annexe', 'Store Room'];
+const siteNames = ['North Annexe', 'Store Room'];
 
 const refusals = /^(Marking|Login|Logout) failed!?$|^ERROR$|^Already Logged (In|Out)$/i;
 /** Said without an answer: the service may have it all the same. */

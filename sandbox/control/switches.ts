@@ -23,7 +23,7 @@ export const refusals = {
 export type RefusalType = keyof typeof refusals;
 
 /** What the organisation has switched on, as the app reads it. */
-export const orgConfig = {
+const orgConfig = {
   isHierarchicalViewEnabled: true,
   isRoleUpdateEnabled: true,
   isRegularisationEnabled: true,

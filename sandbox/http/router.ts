@@ -4,7 +4,7 @@ import type { World } from '../world';
 import type { Call } from './call';
 
 /** What a call must carry: the bearer, the token alone, or nothing. */
-export type Access = 'bearer' | 'token' | 'open';
+type Access = 'bearer' | 'token' | 'open';
 
 /** Answers with a `Reply`, or with a value that is sent as JSON. `me` is the signed-in employee. */
 export type Answer = (call: Call, world: World, me: Employee) => unknown;

@@ -44,7 +44,7 @@ export interface Leave {
 }
 
 /** A document as it was sent; one of the demo's own has no bytes and is drawn. */
-export interface LeaveFile {
+interface LeaveFile {
   fileUrl: string;
   fileName: string;
   type?: string;

@@ -1,5 +1,5 @@
 export type CorrectionAction = 'CREATE' | 'UPDATE' | 'DELETE';
-export type CorrectionKind = 'employeeRegularisation' | 'supervisorRegularisation';
+type CorrectionKind = 'employeeRegularisation' | 'supervisorRegularisation';
 
 export interface LogTimes {
   siteId: string;

@@ -4,7 +4,7 @@ import { drawing, type Drawing } from './svg';
 /** The letter of the mark, 60 by 60 around the middle of a 108 by 108 field. */
 export const markPath = 'M29 33h44L31 75h30';
 
-export const mark = (line: string, point: string) =>
+const mark = (line: string, point: string) =>
   `<path d="${markPath}" fill="none" stroke="${line}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/><circle cx="78" cy="75" r="7" fill="${point}"/>`;
 
 // Own lettering: strokes on a line 40 high, each letter with its width.

@@ -10,7 +10,6 @@ export {
   setBaseLanguage,
   setKeyTranslate,
   setLocaleString,
-  translateIn,
   useTranslate,
   type Translate,
 } from './language';

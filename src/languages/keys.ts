@@ -10,17 +10,8 @@ type LeafPaths<Node, Path extends string> = {
     : LeafPaths<Node[Name], `${Path}${Name}.`>;
 }[keyof Node & string];
 
-type GroupPaths<Node, Path extends string> = {
-  [Name in keyof Node & string]: Node[Name] extends string
-    ? never
-    : `${Path}${Name}` | GroupPaths<Node[Name], `${Path}${Name}.`>;
-}[keyof Node & string];
-
 /** The dotted path of one text: `fendra_app.profile.logout`. */
 export type TranslationKey = LeafPaths<English, ''>;
-
-/** The dotted path of a group of texts: `fendra_app.document_center`. */
-export type TranslationGroup = GroupPaths<English, ''>;
 
 /** What another language's table must fit. An empty text shows in English. */
 export type LanguageTable = typeof en_IN;

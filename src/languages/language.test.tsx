@@ -8,7 +8,6 @@ import {
   setBaseLanguage,
   setBaseLocale,
   setKeyTranslate,
-  translateIn,
   useTranslate,
   type PlaceholderValues,
   type TranslationKey,
@@ -40,13 +39,6 @@ test.each<[TranslationKey, PlaceholderValues | undefined, string]>([
 test('a wrong key fails the type check, and shows as it is', () => {
   // @ts-expect-error -- the key is "logout"
   expect(setKeyTranslate('fendra_app.profile.log_out')).toBe('fendra_app.profile.log_out');
-});
-
-test('a word from a service finds only what its group holds', () => {
-  expect(translateIn('fendra_app.document_center', 'SALARY')).toBe('Salary');
-  for (const word of ['constructor', '__proto__', 'INVOICES', '']) {
-    expect(translateIn('fendra_app.document_center', word)).toBe(`fendra_app.document_center.${word}`);
-  }
 });
 
 test('texts on screen follow the language, missing ones stay English, and signing out brings English back', async () => {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { setPlatformWords } from '@/platform/words';
 import { tables } from './catalogue';
-import type { LanguageTable, MessageTable, PlaceholderValues, TranslationGroup, TranslationKey } from './keys';
+import type { LanguageTable, MessageTable, PlaceholderValues, TranslationKey } from './keys';
 import { english as englishTexts } from './english';
 import messages from './messages/en_IN';
 import { setPageLanguage } from './pageLanguage';
@@ -53,10 +53,6 @@ export const setKeyTranslate: Translate = (key, values) => lookUp(key, texts, va
 export const isolate = (value: string) => (code === 'ar_AE' ? `\u2068${value}\u2069` : value);
 
 export const setLocaleString = (key: TranslationKey) => setKeyTranslate(key);
-
-/** The text that a group holds for a service's word, or the path itself where it holds none. */
-export const translateIn = (group: TranslationGroup, word: string, values?: PlaceholderValues) =>
-  lookUp(`${group}.${word}`, texts, values);
 
 function subscribe(redraw: () => void) {
   screens.add(redraw);

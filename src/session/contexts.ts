@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { Identity, Policies } from './identity';
 
-export interface DeviceState {
+interface DeviceState {
   isPotrait?: boolean;
   /** The device is connected and the internet is reachable. */
   isConnected: boolean;
@@ -19,7 +19,7 @@ export const DeviceContext = createContext<DeviceState>({
   changeIsConnected: () => undefined,
 });
 
-export interface AuthState {
+interface AuthState {
   user: Identity | Record<string, never>;
   policy: Policies;
   logout(): void;

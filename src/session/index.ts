@@ -3,7 +3,7 @@ export { identify, takeNewcomer } from './identify';
 export { startSession } from './start';
 export { handleRedirectUri } from './redirect';
 export { signOut } from './signOut';
-export type { Identity, Policies } from './identity';
+export type { Identity } from './identity';
 export { authConfig, headers } from './authConfig';
 export { createSignInRequest } from './signInRequest';
 export { AuthContext, DeviceContext } from './contexts';

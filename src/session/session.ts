@@ -14,7 +14,7 @@ import { createRenewal } from './renewal';
 import { isServiceAddress } from './serviceAddresses';
 import { createTokenHolder } from './tokens';
 
-export type SessionState =
+type SessionState =
   /** The stored session is being read. */
   | { phase: 'starting' }
   | { phase: 'signedOut' }
@@ -23,9 +23,9 @@ export type SessionState =
   | { phase: 'signedIn'; user: Identity; policy: Policies };
 
 /** Why a person can't go on: the start screen has a message for each. */
-export type SessionFailure = 'error' | 'tokenError' | 'networkError';
+type SessionFailure = 'error' | 'tokenError' | 'networkError';
 
-export interface SessionListener {
+interface SessionListener {
   onFailure?(failure: SessionFailure): void;
   /** The redirect was accepted and its tokens are held. */
   onSignIn?(): void;

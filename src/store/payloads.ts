@@ -97,7 +97,7 @@ interface CorrectionFailure {
  * What each kind of action carries from its sender to the slice. Of the others, a kind that begins a load carries its
  * flag, one that fails it the failure, and any other nothing.
  */
-export interface Payloads {
+interface Payloads {
   // dashboard
   EMP_INFO: { faceReg?: FaceRegistration; profilePicUrl?: string };
   EMP_PIC: string;

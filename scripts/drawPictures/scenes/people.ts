@@ -2,7 +2,7 @@ import { drawing, type Drawing } from '../svg';
 import { badge, circle, dot, path, tone } from './parts';
 
 /** A friendly face looking at us, 60 wide and 72 high around (x, y). */
-export const face = (x: number, y: number, size = 1, shirt: string = tone.line) =>
+const face = (x: number, y: number, size = 1, shirt: string = tone.line) =>
   `<g transform="translate(${x} ${y}) scale(${size})">
     <path d="M-38 70c2-20 16-28 38-28s36 8 38 28v24h-76z" fill="${shirt}"/>
     <path d="M-9 24h18v18a9 9 0 0 1-18 0z" fill="#B5774D"/>

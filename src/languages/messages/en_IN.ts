@@ -21,7 +21,6 @@ const en_IN = {
     },
     marking: {
       unknown_shifts: 'Your shifts could not be loaded',
-      unreadable: 'The picture could not be read. Please verify your face again.',
       stored_unreadable: 'The picture of this attendance could not be read. Please mark your attendance again.',
       not_kept: 'This attendance could neither be sent nor saved on this phone. Please mark it again.',
       no_answer:

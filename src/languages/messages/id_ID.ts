@@ -50,7 +50,6 @@ const id_ID: MessageTable = {
     },
     marking: {
       unknown_shifts: 'Shift Anda tidak dapat dimuat',
-      unreadable: 'Foto tidak dapat dibaca. Silakan verifikasi wajah Anda lagi.',
       stored_unreadable: 'Foto kehadiran ini tidak dapat dibaca. Silakan tandai kehadiran Anda lagi.',
       not_kept: 'Kehadiran ini tidak dapat dikirim maupun disimpan di ponsel ini. Silakan tandai lagi.',
       no_answer: 'Tidak ada jawaban, dan ponsel ini tidak punya ruang untuk menyimpan foto. Kehadiran ini mungkin tetap tercatat: silakan lihat data kehadiran sebelum menandainya lagi.',

@@ -50,7 +50,6 @@ const ms_MY: MessageTable = {
     },
     marking: {
       unknown_shifts: 'Syif anda tidak dapat dimuatkan',
-      unreadable: 'Foto tidak dapat dibaca. Sila sahkan muka anda sekali lagi.',
       stored_unreadable: 'Foto kehadiran ini tidak dapat dibaca. Sila tandakan kehadiran anda sekali lagi.',
       not_kept: 'Kehadiran ini tidak dapat dihantar atau disimpan pada telefon ini. Sila tandakan sekali lagi.',
       no_answer: 'Tiada jawapan diterima, dan telefon ini tiada ruang untuk menyimpan gambar. Kehadiran ini mungkin tetap dikira: sila lihat log kehadiran sebelum menandakannya sekali lagi.',

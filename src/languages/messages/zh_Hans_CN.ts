@@ -50,7 +50,6 @@ const zh_Hans_CN: MessageTable = {
     },
     marking: {
       unknown_shifts: '无法加载您的班次',
-      unreadable: '无法读取照片。请重新扫脸验证。',
       stored_unreadable: '无法读取此次考勤的照片。请重新标记考勤。',
       not_kept: '此次考勤既无法发送，也无法保存在此手机上。请重新标记。',
       no_answer: '没有收到答复，而此手机没有空间保存照片。此次考勤可能已经生效：重新标记前，请先查看考勤日志。',

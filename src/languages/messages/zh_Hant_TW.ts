@@ -50,7 +50,6 @@ const zh_Hant_TW: MessageTable = {
     },
     marking: {
       unknown_shifts: '無法載入您的班次',
-      unreadable: '無法讀取照片。請重新驗證臉部。',
       stored_unreadable: '無法讀取此次出勤的照片。請重新標記出勤。',
       not_kept: '此次出勤既無法傳送，也無法儲存在此手機上。請重新標記。',
       no_answer: '沒有收到回覆，而此手機沒有空間儲存照片。此次出勤可能已經生效：重新標記前，請先查看出勤日誌。',

@@ -1,2 +1,2 @@
 export { analytics } from './analytics';
-export type { Analytics, EventProperties } from './types';
+export type { EventProperties } from './types';

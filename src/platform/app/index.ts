@@ -1,2 +1,1 @@
 export { appControl } from './app';
-export type { AppControl, AppState } from './types';

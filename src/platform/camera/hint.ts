@@ -1,7 +1,7 @@
 import type { Framing } from './framing';
 import type { Task } from './visit';
 
-export interface Situation {
+interface Situation {
   isLive: boolean;
   isSaving: boolean;
   /** The square is shown. */

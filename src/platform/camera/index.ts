@@ -1,4 +1,3 @@
 export { cameraModule } from './cameraModule';
 export { CameraHost } from './CameraHost';
-export type { CameraWords } from './words';
-export type { CameraEvents, CameraModule, CameraTexts, CaptureEvent, FaceRegistrationEvent } from './types';
+export type { CameraEvents, CaptureEvent, FaceRegistrationEvent } from './types';

@@ -1,6 +1,6 @@
 import { unzlibSync } from 'fflate';
 
-export interface Pixels {
+interface Pixels {
   values: Uint8Array;
   /** Values of each pixel. */
   channels: number;

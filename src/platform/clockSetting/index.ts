@@ -1,2 +1,1 @@
 export { clockSetting } from './clockSetting';
-export type { ClockSetting } from './types';

@@ -1,3 +1,2 @@
 export { codeUpdates } from './codeUpdates';
 export { storeUpdate } from './storeUpdate';
-export type { CodeUpdates, StoreUpdate } from './types';

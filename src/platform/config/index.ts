@@ -5,4 +5,3 @@ export const config = Object.fromEntries(
   Object.entries(settings).map(([key, value]) => [key, value.replace('{host}', sandboxHost())]),
 ) as Config;
 
-export type { Config, ConfigKey } from './keys';

@@ -2,7 +2,7 @@ import { probe } from './probe';
 import type { Connectivity, ConnectivityReport, ProbeSettings } from './types';
 
 /** Tells when the device joins or leaves a network, and when the person comes back to the app. */
-export type WatchNetwork = (onChange: (hasNetwork: boolean) => void) => void;
+type WatchNetwork = (onChange: (hasNetwork: boolean) => void) => void;
 
 /**
  * Tells by probes whether the internet can be reached. A device may report no network and still reach the service, or

@@ -1,2 +1,1 @@
 export { crashReports } from './crashReports';
-export type { CrashReports, Span, Transaction } from './types';

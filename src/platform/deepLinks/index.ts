@@ -1,2 +1,1 @@
 export { deepLinks } from './deepLinks';
-export type { DeepLinkEvent, DeepLinks } from './types';

@@ -1,4 +1,4 @@
-export interface DeviceFacts {
+interface DeviceFacts {
   brand: string;
   /** The model code. */
   deviceId: string;
@@ -8,7 +8,7 @@ export interface DeviceFacts {
   isAndroid: boolean;
 }
 
-export interface IntegrityReport {
+interface IntegrityReport {
   isRooted: boolean;
   hasDeveloperOptions: boolean;
 }

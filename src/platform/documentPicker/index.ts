@@ -1,2 +1,2 @@
 export { documentPicker } from './documentPicker';
-export type { DocumentPicker, PickedDocument } from './types';
+export type { PickedDocument } from './types';

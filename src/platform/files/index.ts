@@ -1,2 +1,1 @@
 export { files } from './files';
-export type { Downloaded, Files } from './types';

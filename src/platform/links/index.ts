@@ -1,2 +1,1 @@
 export { links } from './links';
-export type { Links } from './types';

@@ -1,3 +1,3 @@
 export { location } from './location';
 export { isLocationRefusal, LocationError } from './types';
-export type { Location, LocationFailure, LocationRefusal, Position } from './types';
+export type { LocationFailure, LocationRefusal, Position } from './types';

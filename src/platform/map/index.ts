@@ -1,2 +1,2 @@
 export { MapView } from './MapView';
-export type { MapMarker, MapViewProps, Place } from './types';
+export type { MapMarker, Place } from './types';

@@ -1,2 +1,2 @@
 export { permissions } from './permissions';
-export type { Permission, Permissions, Rationale } from './types';
+export type { Rationale } from './types';

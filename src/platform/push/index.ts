@@ -1,2 +1,2 @@
 export { push } from './push';
-export type { Push, PushMessage } from './types';
+export type { PushMessage } from './types';

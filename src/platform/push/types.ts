@@ -4,14 +4,14 @@ export interface PushMessage {
   data: { title?: string; body?: string; branchIoLink?: string };
 }
 
-export interface LocalNotification {
+interface LocalNotification {
   title: string;
   message: string;
   /** Handed back when the notification is tapped. */
   link?: string;
 }
 
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
   description?: string;

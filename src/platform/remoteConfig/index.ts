@@ -1,2 +1,1 @@
 export { remoteConfig } from './remoteConfig';
-export type { RemoteConfig } from './types';

@@ -1,2 +1,2 @@
 export { openDatabase } from './openDatabase';
-export type { OpenDatabase, SqlDatabase, SqlRow, SqlStatements, SqlValue } from './types';
+export type { SqlDatabase, SqlRow, SqlStatements, SqlValue } from './types';

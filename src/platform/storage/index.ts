@@ -1,3 +1,3 @@
 export { keyValueStore, legacyStore } from './storage';
 export type { Lifetime, StoredKey } from './items';
-export type { KeyValueStore, LegacyStore } from './types';
+export type { KeyValueStore } from './types';

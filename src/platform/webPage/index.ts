@@ -1,4 +1,4 @@
 export { WebPage } from './webPage';
 export { cookies } from './cookies';
 export { pageScript, tellSteps } from './pageScript';
-export type { Cookies, PageState, WebPageHandle, WebPageMessage, WebPageProps } from './types';
+export type { PageState, WebPageHandle, WebPageMessage, WebPageProps } from './types';

@@ -1,4 +1,4 @@
-export type { Destination, RouteArguments } from './types';
+export type { Destination } from './types';
 export { useOpenDestination } from './useOpenDestination';
 export { useParams } from './useParams';
 export { usePush } from './usePush';

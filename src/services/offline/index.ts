@@ -14,4 +14,4 @@ export type { CaptureStore } from './captureStore';
 export { filterEvent } from './cameraEvent';
 export { keyTransitionForNativeCameraText } from './cameraTexts';
 export { arrayBufferToJpg, getImagePathToBase64, readPicture, removeAllStoredImages } from './pictureFiles';
-export { joinSiteShift, readSiteShift, refusalWords, type Refusal, type SiteShift } from './siteShift';
+export { joinSiteShift, readSiteShift, refusalWords, type Refusal } from './siteShift';

@@ -14,7 +14,7 @@ export interface Refusal {
   type: string;
 }
 
-export interface SiteShift extends Refusal {
+interface SiteShift extends Refusal {
   siteName: string;
   shiftName: string;
 }

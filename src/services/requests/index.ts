@@ -1,5 +1,5 @@
 export { addressOf, PathText } from './address';
-export { alreadyDecided, answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf, type FailureField } from './failure';
+export { alreadyDecided, answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { dropAnswers, load, type Fits, type Load, type LoadKinds, type Outcome } from './load';

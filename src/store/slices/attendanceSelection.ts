@@ -1,7 +1,7 @@
 import { tableReducer } from '../tableReducer';
 import type { CaptureRow, Shift, Site, SiteRole } from '../types';
 
-export interface AttendanceSelectionState {
+interface AttendanceSelectionState {
   /** What the marking screen offers. */
   data: { siteArray: Site[]; shiftArray: Shift[]; roleArray: SiteRole[] };
   /** The unsent and the refused captures, as last read. */

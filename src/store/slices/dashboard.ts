@@ -6,7 +6,7 @@ import type { DaySiteList, MarkingSession, RosterDay, Site, SiteLogs, SiteReport
 import type { ActionOf } from '../action';
 import { applyRoster, type RosterAnswer } from './rosterFilter';
 
-export interface DashboardState extends KeyedFlags {
+interface DashboardState extends KeyedFlags {
   info: PayloadOf<'EMP_INFO'>;
   /** Local files of the registered face and of the profile picture; "" while there is none. */
   empPic: string;

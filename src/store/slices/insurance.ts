@@ -1,7 +1,7 @@
 import { tableReducer } from '../tableReducer';
 import type { ChosenHealthCard, InsurancePlanRecord } from '../types';
 
-export interface InsuranceState {
+interface InsuranceState {
   /** The plans, and one plan; null while there is none. */
   insuranceListData: InsurancePlanRecord[] | null;
   insuranceListError: string | boolean;

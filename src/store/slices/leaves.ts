@@ -3,7 +3,7 @@ import { keyedReducer } from '../tableReducer';
 import type { EmpDetailData, LeaveFilterOption, LeaveQuota, Site } from '../types';
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
-export interface LeavesState extends KeyedFlags {
+interface LeavesState extends KeyedFlags {
   /** By employee, one's own under "": the leave cycle, the leaves by type with their applications, and the comp-offs. */
   leaveData: Record<string, LeaveQuota | undefined>;
   isLeaveMgmtEnabled: boolean;

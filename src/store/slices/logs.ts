@@ -14,7 +14,7 @@ import type {
   Tenure,
 } from '../types';
 
-export interface LogsState extends KeyedFlags {
+interface LogsState extends KeyedFlags {
   logs: Partial<Record<Tenure, SiteLogs[]>>;
   /** Whose logs they are; "" for the signed-in person's own. */
   logsOwner: Partial<Record<Tenure, string>>;

@@ -11,7 +11,7 @@ import type {
   TaxDeclarationRecord,
 } from '../types';
 
-export interface PayrollState extends KeyedFlags {
+interface PayrollState extends KeyedFlags {
   payrollProfile: PayrollProfile;
   payslipData: Payslip;
   /** The month of the payslip, such as "2027-02". Choosing another month empties the record. */

@@ -2,7 +2,7 @@ import { noFlags, type KeyedFlags } from '../keyedFlags';
 import { keyedReducer } from '../tableReducer';
 import type { RosterSite, RosterTenure } from '../types';
 
-export interface RosterState extends KeyedFlags {
+interface RosterState extends KeyedFlags {
   rosterData: Partial<Record<RosterTenure, RosterSite[]>>;
 }
 

@@ -17,7 +17,7 @@ import type {
 import { withFilterCounts, withFilterOptions, type FilterOptions } from './filterOptions';
 
 /** What was last asked about a record, and what became of it. */
-export interface Asked {
+interface Asked {
   question: string;
   state: 'asked' | 'answered' | 'failed';
   failure?: Failure;

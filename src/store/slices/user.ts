@@ -21,7 +21,7 @@ interface LaunchStamps {
   openHomeLoad: LaunchStamp;
 }
 
-export interface UserState extends KeyedFlags, LaunchStamps {
+interface UserState extends KeyedFlags, LaunchStamps {
   /** Empty until the record has arrived. */
   userData: Partial<UserData>;
   disable: boolean;

@@ -22,7 +22,7 @@ export type MarkingType =
   | 'NO_DEVICE_WITH_IN_SITE';
 
 /** Whom an accepted marking was for. */
-export interface MarkedEmployee {
+interface MarkedEmployee {
   firstName: string;
   lastName: string;
   rosterData: {
