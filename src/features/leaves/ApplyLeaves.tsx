@@ -32,7 +32,7 @@ export default function ApplyLeaves() {
   const { isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
   const [openList, setOpenList] = useState<OpenList>();
   const { empId, startDate, endDate, answers, set, types, type, sites, application } = useApplication();
-  const submission = useSubmission(empId);
+  const submission = useSubmission(empId, application);
 
   const close = () => setOpenList(undefined);
   const toggle = (list: OpenList) => setOpenList(openList === list ? undefined : list);
@@ -64,7 +64,7 @@ export default function ApplyLeaves() {
           submitText={translate('fendra_app.leaves.applyforleave.apply')}
           submitPicture={icons.whiteForwardArrow}
           isValid={!!application}
-          onSubmit={async () => application && void submission.send(application)}
+          onSubmit={submission.send}
           note={type?.carryForward && <CarryForward {...type.carryForward} />}
           contentStyle={styles.fields}
         >

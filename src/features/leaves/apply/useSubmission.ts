@@ -1,22 +1,15 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAppDispatch } from '@/store';
-import { tellFailure } from '@/ui/kit/overlays/tellFailure';
-import { useIsHere } from '@/ui/kit/useIsHere';
+import { useSending } from '@/ui/kit/page/useSending';
 import { applyLeaveWithAttachment } from '../service/applications';
 import { isHalfDay, toFormData, type Application } from './application';
 
-/**
- * Sends the form once, then leads on. Who has left the form meanwhile stays where they are, and gets a message only
- * after a failure.
- */
-export function useSubmission(empId: string) {
+/** Sends the form, then leads on. Who has left the form meanwhile stays where they are. */
+export function useSubmission(empId: string, application?: Application) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isHere = useIsHere();
-  const [isSent, setIsSent] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  const [failure, setFailure] = useState<unknown>();
 
   const leave = useCallback(() => navigation.navigate('Leaves', { empId }), [navigation, empId]);
   // If another tab is open at that moment, this leads on when the person comes back.
@@ -26,19 +19,13 @@ export function useSubmission(empId: string) {
     }, [isDone, leave]),
   );
 
-  async function send(application: Application) {
-    setIsSent(true);
-    try {
-      const formData = await toFormData(application);
-      const { type, siteId, startDate, endDate } = application;
-      const leave = { name: type.name, siteId, startDate, endDate, isHalfDay: isHalfDay(application) };
-      const outcome = await dispatch(applyLeaveWithAttachment({ ...leave, empId, formData }));
-      if ('error' in outcome) throw outcome.error;
-      setIsDone(true);
-    } catch (error) {
-      if (isHere()) setFailure(error);
-      else tellFailure(error);
-    }
-  }
-  return { isSent, failure, send, leave };
+  const { isSending, failure, send } = useSending(async () => {
+    if (!application) return;
+    const { type, siteId, startDate, endDate } = application;
+    const days = { name: type.name, siteId, startDate, endDate, isHalfDay: isHalfDay(application) };
+    const outcome = await dispatch(applyLeaveWithAttachment({ ...days, empId, formData: await toFormData(application) }));
+    if ('answer' in outcome) setIsDone(true);
+    return outcome;
+  });
+  return { isSent: isSending || isDone || failure !== undefined, failure, send, leave };
 }
