@@ -31,7 +31,7 @@ export const clearDecisionError = () => {
 };
 
 /** For a supervisor who has left the list. */
-const tellFailure = ({ empName = '' }: LogDecision, failure: unknown) =>
+const tellWhoLeft = ({ empName = '' }: LogDecision, failure: unknown) =>
   showAlertMessage(
     setKeyTranslate('fendra_app.team_page.regularisation_approvals.regularisation approvals'),
     [empName.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase()), explainInLines(failure, setKeyTranslate)].join('\n'),
@@ -54,7 +54,7 @@ export const sendDecision =
     dispatch({ type: actionTypes.SHOW_APPROVAL, payload: decision.id });
     clearTimeout(errorTimer);
     errorTimer = setTimeout(() => dispatch(clearDecisionError()), failureTime);
-    if (!isWatched()) tellFailure(decision, outcome.error);
+    if (!isWatched()) tellWhoLeft(decision, outcome.error);
     tellChanged('approvals');
   };
 
