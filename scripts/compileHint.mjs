@@ -1,10 +1,4 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
+import { changeFirstScript } from './firstScript.mjs';
 
 /** Nearly all of the app's first script runs at the start: a browser that knows compiles it while it comes. */
-export function addCompileHint(folder) {
-  const html = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  const [, address] = /<script src="([^"]*\/index-[^"]*)"/.exec(html);
-  const script = path.join(folder, address);
-  writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
-}
+export const addCompileHint = (folder) => changeFirstScript(folder, (code) => `//# allFunctionsCalledOnLoad\n${code}`);

@@ -1,6 +1,5 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
 import { tsImport } from 'tsx/esm/api';
+import { changeFirstScript } from './firstScript.mjs';
 
 /** Signs in at the built app and gives the pictures and typefaces that the home page asks for, in that order. */
 async function watchHomePage(folder, executablePath) {
@@ -50,7 +49,5 @@ export async function addFirstFiles(folder, executablePath) {
     console.warn(`The home page shows its pictures later, as it couldn't be opened here: ${message}`);
     return [];
   });
-  const html = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  const script = path.join(folder, /<script src="([^"]*\/index-[^"]*)"/.exec(html)[1]);
-  writeFileSync(script, preload(files) + readFileSync(script, 'utf8'));
+  changeFirstScript(folder, (code) => preload(files) + code);
 }

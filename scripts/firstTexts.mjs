@@ -1,6 +1,5 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
 import { tsImport } from 'tsx/esm/api';
+import { changeFirstScript } from './firstScript.mjs';
 import { check } from './sharedCode.mjs';
 
 const source = (name) => tsImport(`../src/languages/${name}.ts`, import.meta.url);
@@ -12,12 +11,11 @@ const source = (name) => tsImport(`../src/languages/${name}.ts`, import.meta.url
 export async function addFirstTexts(folder) {
   const { default: english } = await source('tables/en_IN');
   const texts = (await source('texts')).textsByPath(english.default);
-  const html = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  const script = path.join(folder, /<script src="([^"]*\/index-[^"]*)"/.exec(html)[1]);
-  const code = readFileSync(script, 'utf8');
-  const named = new Set(code.match(/\bfendra_app\.[^"'`$\\]*/g));
-  const beginnings = [...named].filter((name) => !texts.has(name));
-  const first = [...texts].filter(([key]) => named.has(key) || beginnings.some((name) => key.startsWith(name)));
-  check(first.length > 0 && first.length < texts.size / 2, 'writes the names of texts');
-  writeFileSync(script, `firstTexts=${JSON.stringify(Object.fromEntries(first))};\n${code}`);
+  changeFirstScript(folder, (code) => {
+    const named = new Set(code.match(/\bfendra_app\.[^"'`$\\]*/g));
+    const beginnings = [...named].filter((name) => !texts.has(name));
+    const first = [...texts].filter(([key]) => named.has(key) || beginnings.some((name) => key.startsWith(name)));
+    check(first.length > 0 && first.length < texts.size / 2, 'writes the names of texts');
+    return `firstTexts=${JSON.stringify(Object.fromEntries(first))};\n${code}`;
+  });
 }

@@ -12,6 +12,7 @@ const sources = [
   ...[
     'compileHint.mjs',
     'firstFiles.mjs',
+    'firstScript.mjs',
     'firstTexts.mjs',
     'inlinePictures.js',
     'offlineStart.mjs',
