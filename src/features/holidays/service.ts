@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { today } from '@/services/dates';
-import { addressOf, readEntries, readList, request, send, sendChange, type Call, type Outcome, type Proof } from '@/services/requests';
+import { addressOf, part, readEntries, readList, request, send, sendChange, type Call, type Outcome, type Proof } from '@/services/requests';
 import { session } from '@/session';
 import { store, type AppThunk, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -100,6 +100,6 @@ const isOpen = ({ status }: Partial<AppliedHoliday>) => status === 'APPLIED' || 
 
 export const cancelAppliedLeave = (holidayId: string, siteId: string, date: Day) =>
   change(
-    { method: 'DELETE', url: `${placeOf(siteId)}/cancel-holiday${addressOf('')`?date=${date}&isMobile=true`}` },
+    { method: 'DELETE', url: `${placeOf(siteId)}/cancel-holiday${part`?date=${date}&isMobile=true`}` },
     { sent: { isOpen: false }, read: async () => ({ isOpen: isOpen(await fetchApplication(holidayId)) }) },
   );

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import { readDate, toDay } from '@/services/dates';
-import { addressOf, dropAnswers, readEntries, readList, request, send, type Outcome } from '@/services/requests';
+import { addressOf, dropAnswers, part, readEntries, readList, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -18,7 +18,7 @@ const readSites = (answer: unknown): SiteLogs[] =>
 
 const logsUrl = (startDate: Day, endDate: Day, empId: string) => {
   const period = tavrel`/emp/logs-info?startDate=${startDate}&endDate=${endDate}`;
-  return empId ? period + addressOf('')`&empId=${empId}` : period;
+  return empId ? period + part`&empId=${empId}` : period;
 };
 
 /** The logs of the day of a login, as the service has them now. */

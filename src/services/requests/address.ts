@@ -15,4 +15,7 @@ const encode = (value: unknown) =>
 export const addressOf =
   (base: string) =>
   (path: TemplateStringsArray, ...values: unknown[]): string =>
-    base + path.reduce((address, part, index) => address + encode(values[index - 1]) + part);
+    base + path.reduce((address, text, index) => address + encode(values[index - 1]) + text);
+
+/** A further piece of an address, such as part`&key=${text}`. */
+export const part = addressOf('');

@@ -1,4 +1,4 @@
-export { addressOf, PathText } from './address';
+export { addressOf, part, PathText } from './address';
 export { alreadyDecided, answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';

@@ -1,4 +1,4 @@
-import { addressOf, dropAnswers, load, readList, send, type Outcome } from '@/services/requests';
+import { dropAnswers, load, part, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { LeaveFilterOption } from '@/store/types';
@@ -16,7 +16,6 @@ interface FilterEntry {
   defaultRoleName?: string;
 }
 
-const part = addressOf('');
 const filterTypes: Record<Kind, string> = { site: 'SITE', role: 'ROLE' };
 
 const ask = async <Answer>(state: RootState, query: string, status: Status): Promise<Answer> => {

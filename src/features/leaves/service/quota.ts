@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, readEntries, readList, request, send, type Outcome } from '@/services/requests';
+import { part, readEntries, readList, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { CompOffQuota, LeaveHistoryEntry, LeaveQuota, LeaveTypeQuota } from '@/store/types';
@@ -26,7 +26,7 @@ interface QuotaQuestion {
   empId?: string;
 }
 
-const quotaUrl = (empId: string) => `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && addressOf('')`?empId=${empId}`}`;
+const quotaUrl = (empId: string) => `${config.BASE_TAVREL_URL}/emp/leave-quota${empId && part`?empId=${empId}`}`;
 
 /** All applications of the cycle, as the service has them now. */
 export const fetchLeaveHistory = async (empId: string) =>

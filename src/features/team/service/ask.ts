@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, dropAnswers, load, type Fits, type Load, type LoadKinds } from '@/services/requests';
+import { addressOf, dropAnswers, load, part, type Fits, type Load, type LoadKinds } from '@/services/requests';
 import { actionTypes, type ActionType } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { AppThunk, RootState, StoreAction } from '@/store';
@@ -12,9 +12,6 @@ export const customers = (state: RootState) => addressOf(config.BASE_CUST_URL)`/
 
 /** The body that every question for a list of employees needs. */
 export const employeeQueryBody = { tavrel: { faceReg: [], missingInfo: [] } };
-
-/** A further piece of an address. */
-export const part = addressOf('');
 
 export const tagsIn = ({ role = [], site = [] }: FilterTags = {}) =>
   (role.length > 0 ? part`&function=${role.join(',')}` : '') + (site.length > 0 ? part`&location=${site.join(',')}` : '');

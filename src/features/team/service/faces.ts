@@ -2,12 +2,12 @@ import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { createEvent } from '@/services/events';
 import { forgetEmpFaceRegImage } from '@/services/pictures';
-import { load, send, statusOf, type Outcome } from '@/services/requests';
+import { load, part, send, statusOf, type Outcome } from '@/services/requests';
 import { fetchFaceRegistration, getUserData } from '@/services/user';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import { ask, attendance, kindsOf, part, type Keyed } from './ask';
+import { ask, attendance, kindsOf, type Keyed } from './ask';
 import { changeOf } from './changes';
 import { reloadDetails, type DetailsQuestion } from './details';
 

@@ -1,9 +1,9 @@
-import { send, type Outcome } from '@/services/requests';
+import { part, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig } from '@/store/selectors';
 import type { Day, Metrics, TeamEmployeeRow } from '@/store/types';
-import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
+import { ask, attendance, emptyRecord, kindsOf, type Keyed, type Paged } from './ask';
 import { attendanceKeys, fetchRows, joinPage } from './rows';
 
 interface MetricsQuestion extends Keyed {

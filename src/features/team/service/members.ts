@@ -1,10 +1,10 @@
-import type { Outcome } from '@/services/requests';
+import { part, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { TeamEmployeeRow } from '@/store/types';
 import type { FilterTags } from '../types';
-import { ask, employeeQueryBody, employees, kindsOf, part, reportingTo, tagsIn, type Keyed } from './ask';
+import { ask, employeeQueryBody, employees, kindsOf, reportingTo, tagsIn, type Keyed } from './ask';
 import { fetchCount } from './counts';
 import { getEmployeesReporteeCountList } from './reportees';
 import { employeeKeys, fetchRows } from './rows';

@@ -1,8 +1,8 @@
-import type { Outcome } from '@/services/requests';
+import { part, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { TeamEmployeeRow } from '@/store/types';
-import { ask, employees, emptyRecord, kindsOf, part, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
+import { ask, employees, emptyRecord, kindsOf, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 import type { MembersQuestion } from './members';
 import { employeeKeys, fetchRows, joinPage } from './rows';

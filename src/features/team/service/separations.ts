@@ -1,10 +1,10 @@
 import { warn } from '@/platform/warn';
 import { getTags } from '@/services/employees';
-import { load, readList, send, type Outcome } from '@/services/requests';
+import { load, part, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { selectEmployeeId, selectUserId } from '@/store/selectors';
 import type { EmployeeRecord, SeparatingEmployee, SeparationCounts } from '@/store/types';
-import { employeeQueryBody, employees, kindsOf, part, type Keyed } from './ask';
+import { employeeQueryBody, employees, kindsOf, type Keyed } from './ask';
 import { fetchCount } from './counts';
 
 const resignations = (state: RootState) => employees(state) + part`/resignations/reportsTo/${selectEmployeeId(state)}`;

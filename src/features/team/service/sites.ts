@@ -1,10 +1,10 @@
 import { getLatLong } from '@/services/geofence';
-import { listIn, readList, send, type Outcome } from '@/services/requests';
+import { listIn, part, readList, send, type Outcome } from '@/services/requests';
 import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { TeamShift, TeamSite } from '@/store/types';
-import { ask, attendance, emptyRecord, kindsOf, part, type Keyed, type Paged } from './ask';
+import { ask, attendance, emptyRecord, kindsOf, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 
 /** A full page means that more may follow. */

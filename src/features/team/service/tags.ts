@@ -1,11 +1,11 @@
 import { config } from '@/platform/config';
-import { addressOf, readList, send, type Outcome } from '@/services/requests';
+import { addressOf, part, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { Tag, TagRecord, TagSearchBox } from '@/store/types';
 import { getFormattedFilter } from '../formatters/employees';
-import { ask, customers, emptyRecord, kindsOf, part, type Keyed } from './ask';
+import { ask, customers, emptyRecord, kindsOf, type Keyed } from './ask';
 
 export type TagKind = 'site' | 'role';
 

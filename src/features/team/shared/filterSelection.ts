@@ -1,14 +1,13 @@
 import type { TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
 import type { TeamFilterSelection } from '../types';
+import { idsOf } from './idsOf';
 
 export const noFilters: TeamFilterSelection = { site: [], role: [] };
 
 export const countFilters = ({ site, role }: TeamFilterSelection) => site.length + role.length;
 
 const kindOf = ({ type }: TagRecord): TagKind => (type === 'site' ? 'site' : 'role');
-
-const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid);
 
 export const isChosen = (selection: TeamFilterSelection, tag: TagRecord) =>
   selection[kindOf(tag)].some(({ uuid }) => uuid === tag.uuid);

@@ -3,8 +3,7 @@ import { useAppSelector } from '@/store';
 import type { MembersQuestion } from '../service/members';
 import type { TeamFilterSelection } from '../types';
 import { noFilters } from './filterSelection';
-
-const idsOf = (tags: TeamFilterSelection['site']) => tags.map(({ uuid }) => uuid);
+import { idsOf } from './idsOf';
 
 /** Ids of the sites whose people the supervisor may see. The same list again after a reload that changes nothing. */
 export const usePermittedSites = () => useAppSelector(({ team }) => team.permittedSites, shallowEqual);

@@ -3,8 +3,8 @@ import { useTranslate } from '@/languages';
 import { size } from '@/ui/theme';
 import type { TagKind } from '../service/tags';
 import { CommonDropDown } from '../shared/CommonDropDown';
+import { idsOf } from '../shared/idsOf';
 import { boxTexts } from './boxTexts';
-import { idsOf } from './tagChanges';
 import type { useAssignment } from './useAssignment';
 
 interface OpenListProps {

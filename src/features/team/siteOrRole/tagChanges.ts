@@ -2,6 +2,7 @@ import type { ReceivedRecord } from '@/services/employees';
 import { listIn } from '@/services/requests';
 import type { EmpProfileDetails, TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
+import { idsOf } from '../shared/idsOf';
 
 /** An employee's sites or roles. */
 export interface Assigned {
@@ -15,8 +16,6 @@ export const assignedTo = (member: EmpProfileDetails, kind: TagKind): Assigned =
   kind === 'site'
     ? { byDefault: known(member.defaultLocation), others: member.otherSite }
     : { byDefault: known(member.defaultRole), others: member.otherRole };
-
-export const idsOf = (tags: readonly TagRecord[]) => tags.map(({ uuid }) => uuid);
 
 /** Another order counts as a change. */
 export const isSameAssigned = (one: Assigned, other: Assigned) =>

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TagRecord } from '@/store/types';
 import type { TagKind } from '../service/tags';
-import { idsOf, isSameAssigned, type Assigned } from './tagChanges';
+import { idsOf } from '../shared/idsOf';
+import { isSameAssigned, type Assigned } from './tagChanges';
 import { useTagSearch, type Box } from './useTagSearch';
 
 /** The choice of a member's default and other sites, or roles. One of the two boxes is open at a time. */
