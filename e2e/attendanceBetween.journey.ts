@@ -20,7 +20,7 @@ for (const [name, open, start] of [
     await expect(button(page, start)).toBeEnabled();
   });
 
-journey('a refusal that comes when the person has left the result stands among the refused captures', async ({ page, sandbox, time }) => {
+journey('a refusal that comes when the person has left the result is told, and stands among the refused captures', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
   const answer = holdAnswers(sandbox, { path: marking });
@@ -29,6 +29,8 @@ journey('a refusal that comes when the person has left the result stands among t
   await showFace(page, 'Start Shift');
   await page.goBack();
   await answer();
+  await expect(page.getByRole('alertdialog')).toContainText('Your face was not found');
+  await button(page, 'Ok').click();
   await expect(button(page, 'Start Shift')).toBeEnabled();
   await page.goBack();
   await button(page, /^1 update/).click();

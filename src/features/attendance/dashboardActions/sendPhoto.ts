@@ -6,7 +6,6 @@ import { whoPresses, type Marking, type Press } from '../marking/markings';
 import { noteSelfMarking } from '../marking/shift';
 import { resend, takePicture } from '../marking/takePicture';
 import type { FaceMarkResult, OpenShift } from '../marking/types';
-import { alertAfterMarking } from '../runningShift/shiftAlerts';
 import { getTodayTomorrowLogs } from './logs';
 import { recordOf } from './markingRecord';
 
@@ -27,13 +26,6 @@ const beginWait =
 
 /** The marking on the result screen, with the newest word on each of its faces. */
 let shown: { marking: Marking; results: FaceMarkResult[] } | undefined;
-let isInFront = false;
-
-/** Notes that the result screen is in front, until the function that it gives is called. */
-export function showResult(): () => void {
-  isInFront = true;
-  return () => void (isInFront = false);
-}
 
 /** Shows what becomes of a marking from the dashboard, face by face, for as long as its person stays. */
 export const sendPhoto =
@@ -62,10 +54,7 @@ export const sendPhoto =
         return shownResult;
       }),
     );
-    if (!press.isOwnerHere()) return;
-    const unlisted = results.filter(({ isUnlisted }) => isUnlisted);
-    if (!isInFront && unlisted.length) alertAfterMarking({ state: 'refused', results: unlisted }, true);
-    if (first.reply) void dispatch(getTodayTomorrowLogs());
+    if (press.isOwnerHere() && first.reply) void dispatch(getTodayTomorrowLogs());
   };
 
 /**

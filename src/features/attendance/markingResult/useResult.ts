@@ -3,8 +3,9 @@ import { useEffect } from 'react';
 import { warn } from '@/platform/warn';
 import { useAppDispatch } from '@/store';
 import type { MarkingSession } from '@/store/types';
-import { showResult, tryAgain, watchTold } from '../dashboardActions/sendPhoto';
+import { tryAgain, watchTold } from '../dashboardActions/sendPhoto';
 import { TimerForMarkAttendance } from '../marking/cooldown';
+import { leaveResult } from '../marking/tellResult';
 
 const pause = 3000;
 
@@ -19,7 +20,7 @@ export function useResult({ images = [], supervisor = false }: MarkingSession, i
     return () => clearTimeout(timer);
   }, [navigation, isDone, isFocused]);
 
-  useEffect(() => (isFocused ? showResult() : undefined), [isFocused]);
+  useEffect(() => (isFocused ? leaveResult : undefined), [isFocused]);
   const isAnswered = images.length > 0 && images.every(({ loading }) => !loading);
   useEffect(() => {
     if (!isFocused || !isAnswered) return;

@@ -10,11 +10,11 @@ import { useRight } from '@/store/selectors';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { fromHome, whoPresses, type Marking } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
+import { alertAfterMarking, leaveResult } from '../marking/tellResult';
 import type { ChosenForCapture, StatusPageData } from '../marking/types';
 import { useHasOwnWaiting } from '../shared/useHasOwnWaiting';
 import { openingOf } from './openingOf';
 import { endsEarly, getDataWithButtonText, hasStarted, lookOf } from './pageRecords';
-import { alertAfterMarking } from './shiftAlerts';
 import { outcomeOf, type ShiftOutcome } from './shiftOutcome';
 import { useLostShift } from './useLostShift';
 import { useShiftTimer } from './useShiftTimer';
@@ -55,9 +55,7 @@ export function useTavrelStatus() {
   const follow = (marking: Marking) =>
     outcomeOf(marking).then((outcome) => {
       const isEnd = marking.press.meaning === 'end';
-      if (!marking.press.isOwnerHere()) return;
-      // After the page was left, an alert still tells of a refusal.
-      if (!isOpen.current) return alertAfterMarking(outcome, true);
+      if (!isOpen.current || !marking.press.isOwnerHere()) return;
       if (outcome.state === 'started' && !outcome.page) return replace('TransitionScreen');
       if (outcome.state === 'started') startTimer(0);
       if (outcome.state === 'started' || (outcome.state === 'refused' && !isEnd)) setRecord(outcome.page);
@@ -66,12 +64,15 @@ export function useTavrelStatus() {
     });
   // Once the page shows the outcome, so that no sheet of its own covers the alert.
   useEffect(() => {
-    if (marked) alertAfterMarking(marked.outcome, marked.marking.press.meaning === 'end');
+    if (marked) alertAfterMarking(marked.outcome.results, marked.marking.press.meaning !== 'end');
   }, [marked]);
 
   useEffect(() => {
     isOpen.current = true;
-    return () => void (isOpen.current = false);
+    return () => {
+      isOpen.current = false;
+      leaveResult();
+    };
   }, []);
 
   function updateStatusDataFromStorage(running: StatusPageData, elapsed: number) {
