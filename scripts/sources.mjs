@@ -3,24 +3,16 @@ import { existsSync, readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './run.mjs';
 
+/** Any of them may be a step of the build. */
+const scripts = readdirSync(`${root}scripts`).filter((name) => name.endsWith('js'));
+
 const sources = [
   'index.ts',
   'app.config.ts',
   'metro.config.js',
   'babel.config.js',
   'package-lock.json',
-  ...[
-    'compileHint.mjs',
-    'firstFiles.mjs',
-    'firstScript.mjs',
-    'firstTexts.mjs',
-    'inlinePictures.js',
-    'offlineStart.mjs',
-    'packCode.mjs',
-    'serviceWorker.js',
-    'sharedCode.mjs',
-    'signInCode.mjs',
-  ].map((name) => `scripts/${name}`),
+  ...scripts.map((name) => `scripts/${name}`),
   'src',
   'public',
 ];

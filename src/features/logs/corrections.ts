@@ -84,7 +84,12 @@ const readReply = (answer: EditLogsReply | null | undefined): EditLogsReply => (
 function correctedRow(request: EditLogPayload, isInForce: boolean): Partial<LogRow> {
   const { _id, siteId, shiftId, loginTime, logoutTime, roleId, action, regularisationReason, othersRemark } = request;
   return {
-    ...{ ...(_id && { _id }), siteId, ...(shiftId && { shiftId }), loginTime, logoutTime, ...(roleId && { roleId }) },
+    ...(_id && { _id }),
+    ...(shiftId && { shiftId }),
+    ...(roleId && { roleId }),
+    siteId,
+    loginTime,
+    logoutTime,
     ...(isInForce ? { regularisationStatus: '' } : { ...awaited, action, regularisationReason, othersRemark }),
   };
 }

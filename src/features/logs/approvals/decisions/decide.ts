@@ -71,7 +71,10 @@ export const decide =
     const isSessionHere = session.watch();
     const { logId: id, empId, empName, action, regularisationType } = item;
     const decision: LogDecision = {
-      ...{ id, empId, empName, action },
+      id,
+      empId,
+      empName,
+      action,
       loginTime: (item.oldLog ?? item.regularisedLog)?.loginTime,
       decidedBy: selectEmployeeId(getState()),
       approvePayload: { regularisationType, data: { comment, logId: id, regularisationStatus: status } },
