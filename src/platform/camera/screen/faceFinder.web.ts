@@ -1,6 +1,7 @@
 import type { Config, FaceResult } from '@vladmandic/human';
 import { doOnce } from '../../doOnce';
 import { inTime } from '../../inTime';
+import { warn } from '../../warn';
 import type { Face } from '../framing';
 import type { Size } from '../geometry';
 
@@ -83,7 +84,7 @@ export async function openFaceFinder(wantsEyes: boolean): Promise<FindFaces> {
   if (wantsEyes) {
     void Promise.all(['facemesh', 'iris'].map(isAtHand)).then(
       (areAtHand) => (findsEyes = areAtHand.every(Boolean)),
-      (error) => console.warn('Blinks cannot be seen', error),
+      (error) => warn('Blinks cannot be seen', error),
     );
   }
 

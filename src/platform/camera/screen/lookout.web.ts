@@ -1,3 +1,4 @@
+import { warn } from '../../warn';
 import type { Size } from '../geometry';
 import { type FindFaces, openFaceFinder } from './faceFinder.web';
 import { copyFrame, type Frame, toSight } from './frames.web';
@@ -46,7 +47,7 @@ export function createLookout(
         await nextFrame();
       }
     } catch (error) {
-      console.warn('Faces cannot be found in the preview', error);
+      warn('Faces cannot be found in the preview', error);
       last = undefined;
       if (state !== 'ended') watcher().onBlind(false);
     }

@@ -2,6 +2,7 @@ import FaceDetection from '@react-native-ml-kit/face-detection';
 import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { toBytes } from '../../base64';
 import { files } from '../../files';
+import { warn } from '../../warn';
 import { usualOpening } from '../blink';
 import { isAllDark, spots } from '../darkness';
 import type { Face } from '../framing';
@@ -26,7 +27,7 @@ async function findFaces(uri: string): Promise<Face[] | undefined> {
       eyeOpening: openingOf(leftEyeOpenProbability, rightEyeOpenProbability),
     }));
   } catch (error) {
-    console.warn('Faces cannot be looked for', error);
+    warn('Faces cannot be looked for', error);
     return undefined;
   }
 }
@@ -53,7 +54,7 @@ async function isDark(photo: ImageRef) {
 }
 
 function carryOn(error: Error) {
-  console.warn('The light of a picture cannot be measured', error.message);
+  warn('The light of a picture cannot be measured', error);
   return false;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { appControl } from '../../app';
 import { permissions } from '../../permissions';
+import { warn } from '../../warn';
 import { createEyeWatch } from '../blink';
 import { frameAll, frameAnyway, type Framed, frameOne } from '../framing';
 import type { Visit } from '../visit';
@@ -73,7 +74,7 @@ export function useCapture(visit: Visit) {
       const hasOpenEyes = (sight: Sight) => frame(sight).faces.every(({ eyeOpening }) => eyes.areOpen(eyeOpening));
       await accept(await viewfinder.current!.take(hasOpenEyes));
     } catch (error) {
-      console.warn('The camera took no picture', error);
+      warn('The camera took no picture', error);
       setPreview(error instanceof NoRoomError ? 'notSaved' : 'busy');
     }
     setIsTaking(false);

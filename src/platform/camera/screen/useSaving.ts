@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { warn } from '../../warn';
 import { discardCapture, type Picture, storeCapture } from '../capture';
 import type { Area } from '../geometry';
 import type { Visit } from '../visit';
@@ -15,7 +16,7 @@ export function useSaving(visit: Visit) {
     try {
       capture = await storeCapture(picture, faces);
     } catch (error) {
-      console.warn('A capture could not be saved', error);
+      warn('A capture could not be saved', error);
       return setState('failed');
     }
     if (visit.isCancelled) return discardCapture(capture);
