@@ -1,11 +1,12 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { usePush } from '@/services/navigation';
 import { Tappable } from '@/ui/kit/buttons/Tappable';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { LoaderWithModal } from '@/ui/kit/overlays/LoaderWithModal';
+import { useIsLate } from '@/ui/kit/useIsLate';
 import { normalScale } from '@/ui/theme';
 import { getCategoriesByModule, getModulesTranslated, useOfferedModules } from './catalogue';
 import { useMayRaiseTickets } from './desk/useMayRaiseTickets';
@@ -27,13 +28,9 @@ const patience = 2000;
 
 /** Covers the page during the first load, but not for long. */
 function FirstLoad() {
-  const [isPatient, setIsPatient] = useState(true);
+  const isLate = useIsLate(patience);
   const isInFront = useIsFocused(); // a reload opens this page below others
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), patience);
-    return () => clearTimeout(timer);
-  }, []);
-  return <LoaderWithModal visible={isPatient && isInFront} />;
+  return <LoaderWithModal visible={!isLate && isInFront} />;
 }
 
 /** Answers by topic, the own tickets, and whom to call. */

@@ -1,7 +1,8 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
+import { useIsLate } from '@/ui/kit/useIsLate';
 import { colors, font, size } from '@/ui/theme';
 import { isLocating } from '../marking/place';
 import { FacePicture } from './FacePicture';
@@ -9,19 +10,10 @@ import { FacePicture } from './FacePicture';
 /** In milliseconds; by then the capture is safe on the phone. */
 const patience = 5000;
 
-function useIsSlow() {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSlow;
-}
-
 /** Says that a face is on its way, and what it waits for when that takes long. */
 export function SendingCapture({ facePath }: { facePath: string }) {
   const translate = useTranslate();
-  const isSlow = useIsSlow();
+  const isSlow = useIsLate(patience);
   const isWithoutPlace = useSyncExternalStore(isLocating.subscribe, isLocating.get);
   return (
     <View style={styles.page}>

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { PictureButton } from '@/ui/kit/buttons/PictureButton';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { texts } from '@/ui/kit/page/texts';
+import { useCountdown } from '@/ui/kit/useCountdown';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
@@ -39,20 +40,9 @@ export const ClosingSheet = ({ isOpen, onClose, height, label, isClear = false, 
 
 const seconds = 6;
 
-/** Counts down to 0, and calls `onEnd` a second later. */
-function useCountdown(onEnd: () => void) {
-  const [timer, setTimer] = useState(seconds);
-  const tick = useEffectEvent(() => (timer > 0 ? setTimer(timer - 1) : onEnd()));
-  useEffect(() => {
-    const ticking = setTimeout(() => tick(), 1000);
-    return () => clearTimeout(ticking);
-  }, [timer]);
-  return timer;
-}
-
 function Content({ onClose, isClear, children }: Pick<ClosingSheetProps, 'onClose' | 'isClear' | 'children'>) {
   const translate = useTranslate();
-  const timer = useCountdown(onClose);
+  const timer = useCountdown(seconds, onClose);
   const closing = translate('fendra_app.team_page.complete_face_registration.closing_in');
   const unit = translate('fendra_app.team_page.complete_face_registration.secs');
   return (

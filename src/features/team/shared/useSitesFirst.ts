@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { useIsLate } from '@/ui/kit/useIsLate';
 import { getSiteCount, getSiteList } from '../service/sites';
 
 export function useLoadSites() {
@@ -24,14 +25,11 @@ export function useSitesFirst() {
   const loadSites = useLoadSites();
   const asked = useAppSelector(({ team }) => team.questions.siteList);
   const isUnasked = asked === undefined;
-  const [comeFirst, setComeFirst] = useState(isUnasked);
-  useEffect(() => {
-    const timer = setTimeout(() => setComeFirst(false), patience);
-    return () => clearTimeout(timer);
-  }, []);
+  const [comeFirst] = useState(isUnasked);
+  const areLate = useIsLate(patience);
   useEffect(() => {
     if (isUnasked) loadSites();
   }, [isUnasked, loadSites]);
   const haveCome = asked?.held !== undefined || asked?.state === 'failed';
-  return { loadSites, isWaiting: comeFirst && !haveCome };
+  return { loadSites, isWaiting: comeFirst && !haveCome && !areLate };
 }

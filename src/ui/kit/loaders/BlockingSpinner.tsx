@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslate } from '@/languages';
 import { colors, size } from '@/ui/theme';
 import { TextButton } from '../buttons/TextButton';
 import { Overlay } from '../overlays/Overlay';
 import { tellGoesOn } from '../overlays/tellGoesOn';
+import { useIsLate } from '../useIsLate';
 
 interface BlockingSpinnerProps {
   isShown: boolean;
@@ -42,11 +43,7 @@ export function BlockingSpinner({ isShown, dim, boxStyle }: BlockingSpinnerProps
 
 function WayOut({ onPress }: { onPress: () => void }) {
   const translate = useTranslate();
-  const [isOffered, setIsOffered] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOffered(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
+  const isOffered = useIsLate(patience);
   if (!isOffered) return null;
   return (
     <View style={styles.wayOut}>

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { useTranslate } from '@/languages';
 import { appControl } from '@/platform/app';
@@ -6,24 +5,18 @@ import { storeLanguage } from '@/services/user';
 import type { LanguageOption } from '@/store/types';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { texts } from '@/ui/kit/page/texts';
+import { useCountdown } from '@/ui/kit/useCountdown';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
 
 /** Counts down, then starts the app again. */
 export function RestartPanel({ language }: { language: LanguageOption }) {
   const translate = useTranslate();
-  const [timer, setTimer] = useState(5);
-
   const restart = async () => {
     await storeLanguage(language); // a late answer to an older question may have put the old language back
     appControl.restart();
   };
-  const tick = useEffectEvent(() => (timer > 0 ? setTimer(timer - 1) : void restart()));
-  useEffect(() => {
-    const second = setTimeout(() => tick(), 1000);
-    return () => clearTimeout(second);
-  }, [timer]);
-
+  const timer = useCountdown(5, () => void restart());
   const title = translate('fendra_app.setting.changing_language');
   return (
     <Overlay isOpen label={title} dimStyle={styles.dim} contentStyle={styles.panel}>
