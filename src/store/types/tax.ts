@@ -117,6 +117,16 @@ export interface Sections {
 
 export type SectionName = keyof Sections;
 
+export type Exemption = 'HRA' | 'LTA' | 'OTHER_EXEMPTIONS';
+
+export interface Edit {
+  type: Exclude<SectionName, 'exemptions'> | Exemption;
+  /** Missing where the type names the item. */
+  field?: string;
+  /** As typed or chosen. */
+  value: string | boolean;
+}
+
 /** The edits that aren't saved yet. A section is whole as soon as anything in it was edited. */
 export interface Draft {
   /** Stays the same through all edits, until they are saved or discarded. */
@@ -124,4 +134,6 @@ export interface Draft {
   financialYear: string;
   taxRegime: Regime;
   declaration: Partial<Sections>;
+  /** The last one of each field. */
+  edits?: readonly Edit[];
 }

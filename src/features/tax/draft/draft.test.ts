@@ -1,7 +1,7 @@
 import { readAmount } from '@/services/formatters/amount';
-import type { Declaration } from '@/store/types';
+import type { Declaration, Edit } from '@/store/types';
 import { findFaults, warnings } from './checks';
-import { editDraft, emptyDraft, shownIn, toBody, type Edit } from './draft';
+import { editDraft, emptyDraft, shownIn, toBody } from './draft';
 
 const year = '2026-2027';
 const edit = (held: Declaration, ...edits: Edit[]) => edits.reduce((draft, each) => editDraft(draft, held, each), emptyDraft(year));

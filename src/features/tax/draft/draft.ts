@@ -1,5 +1,5 @@
 import { readAmount } from '@/services/formatters/amount';
-import type { Declaration, Declared, Draft, SectionName, Sections } from '@/store/types';
+import type { Declaration, Declared, Draft, Edit, SectionName, Sections } from '@/store/types';
 import { declaredIn, previousAmounts } from './sections';
 
 let drafts = 0;
@@ -14,16 +14,6 @@ export const emptyDraft = (financialYear: string): Draft => ({
 export const shownIn = <Name extends SectionName>(section: Name, { declaration }: Draft, held: Declaration): Sections[Name] =>
   (declaration[section] as Sections[Name] | undefined) ?? declaredIn(section, held);
 
-type Exemption = 'HRA' | 'LTA' | 'OTHER_EXEMPTIONS';
-
-export interface Edit {
-  type: Exclude<SectionName, 'exemptions'> | Exemption;
-  /** Missing where the type names the item. */
-  field?: string;
-  /** As typed or chosen. */
-  value: string | boolean;
-}
-
 const sectionOf = ({ type }: Edit): SectionName =>
   type === 'HRA' || type === 'LTA' || type === 'OTHER_EXEMPTIONS' ? 'exemptions' : type;
 
@@ -37,8 +27,13 @@ function change(section: Sections[SectionName], { type, field = type, value }: E
 export function editDraft(draft: Draft, held: Declaration, edit: Edit): Draft {
   const name = sectionOf(edit);
   const section = draft.declaration[name] ?? declaredIn(name, held, 'PENDING');
-  return { ...draft, declaration: { ...draft.declaration, [name]: change(section, edit) } };
+  const others = (draft.edits ?? []).filter(({ type, field }) => type !== edit.type || field !== edit.field);
+  return { ...draft, declaration: { ...draft.declaration, [name]: change(section, edit) }, edits: [...others, edit] };
 }
+
+/** The same edits on the record as it is now: somebody's other window may have saved since. */
+export const renewDraft = (draft: Draft, held: Declaration): Draft =>
+  (draft.edits ?? []).reduce<Draft>((renewed, edit) => editDraft(renewed, held, edit), { ...draft, declaration: {} });
 
 const toNumbers = <Fields extends object>(fields: Fields, names: readonly (keyof Fields)[]) => ({
   ...fields,

@@ -1,9 +1,9 @@
 import { config } from '@/platform/config';
-import { addressOf, readRecord, request, send, type Outcome } from '@/services/requests';
+import { addressOf, load, readRecord, request, send, sendChange, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import type { OldRegimeEligibility, Regime, TaxDeclarationRecord } from '@/store/types';
-import { editDraft, emptyDraft, heldBody, toBody, type Edit } from '../draft/draft';
+import type { Edit, OldRegimeEligibility, Regime, TaxDeclarationRecord } from '@/store/types';
+import { editDraft, emptyDraft, heldBody, renewDraft, toBody } from '../draft/draft';
 
 const declarations = addressOf(`${config.BASE_PAYROLL_URL}/v1/investment-declarations`);
 
@@ -101,28 +101,27 @@ const isHeld = (year: string, { payroll }: RootState) => payroll.itDeclarationYe
 const successTime = 2000;
 let successEnd: ReturnType<typeof setTimeout>;
 
-/** Sends the edits. They stay when that fails. */
+/** Sends the edits, laid over the record as it is by then. They stay when that fails. */
 export const setTaxDeclarationData =
   ({ year, clientId, key = 'setItDeclaration' }: OfYear<'setItDeclaration'>): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     clearTimeout(successEnd);
     const success = actionTypes.PAYROLL_SET_TAX_DECLARATION_SUCCESS;
     const draft = getState().payroll.taxDeclarationUpdatedData;
-    const body = toBody(draft, year);
+    const readHeld = async () => (await fetchDeclaration({ year, clientId })).declaration ?? {};
     const outcome = await dispatch(
-      request({
+      load({
         key,
         kinds: {
           load: actionTypes.PAYROLL_SET_TAX_DECLARATION_LOAD,
           data: success,
           error: actionTypes.PAYROLL_SET_TAX_DECLARATION_ERROR,
         },
-        method: 'PUT',
-        url: declarationUrl({ year, clientId }),
-        body,
-        proof: {
-          sent: body,
-          read: async () => heldBody(draft, (await fetchDeclaration({ year, clientId })).declaration ?? {}, year),
+        async ask() {
+          const renewed = renewDraft(draft, await readHeld());
+          const body = toBody(renewed, year);
+          const read = async () => heldBody(renewed, await readHeld(), year);
+          return sendChange({ method: 'PUT', url: declarationUrl({ year, clientId }), body }, { sent: body, read });
         },
         failure: 'message',
         toPayload: () => true,

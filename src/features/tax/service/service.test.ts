@@ -52,7 +52,7 @@ test('a refused save keeps the edits, and a good one loads what was saved', asyn
   send.mockResolvedValueOnce({ data: record(1) });
   await store.dispatch(getITDeclarationData(current));
   store.dispatch(updateTaxDeclarationStates({ type: 'LTA', value: '1,200' }));
-  send.mockRejectedValueOnce(new Error('Closed'));
+  send.mockResolvedValueOnce({ data: record(1) }).mockRejectedValueOnce(new Error('Closed'));
   await store.dispatch(setTaxDeclarationData(current));
   expect(payroll()).toMatchObject({
     enableSaveButton: true,
@@ -60,7 +60,7 @@ test('a refused save keeps the edits, and a good one loads what was saved', asyn
     taxDeclarationUpdatedData: { declaration: { exemptions: { LTA: { value: '1,200' } } } },
   });
 
-  send.mockResolvedValueOnce({ data: {} }).mockResolvedValueOnce({ data: record(1200) });
+  for (const data of [record(1), {}, record(1200)]) send.mockResolvedValueOnce({ data });
   await store.dispatch(setTaxDeclarationData(current));
   await settle();
   expect(send.mock.calls.at(-2)![0].data).toMatchObject({ financialYear: '2026-2027', declaration: { LTA: { value: 1200 } } });
@@ -86,6 +86,19 @@ test('what is typed while a save is on its way stays, to be saved next', async (
     enableSaveButton: true,
     taxDeclarationUpdatedData: { declaration: { exemptions: { LTA: { value: '5' }, OTHER_EXEMPTIONS: { value: '5' } } } },
   });
+});
+
+test('a save leaves alone what another window has saved since in the same section', async () => {
+  const held = (investments: Record<string, number>) => ({
+    data: { declaration: { deductions: [{ internalName: '80C', categories: Object.entries(investments).map(([internalName, value]) => ({ internalName, value })) }] } },
+  });
+  send.mockResolvedValueOnce(held({ PPF: 1, ELSS: 1 }));
+  await store.dispatch(getITDeclarationData(current));
+  for (const value of ['7', '70']) store.dispatch(updateTaxDeclarationStates({ type: 'deduction80C', field: 'PPF', value }));
+  send.mockResolvedValueOnce(held({ PPF: 1, ELSS: 500 })).mockResolvedValue({ data: {} });
+  await store.dispatch(setTaxDeclarationData(current));
+  const sent = send.mock.calls.find(([{ method }]) => method === 'PUT')![0].data;
+  expect(sent).toMatchObject({ declaration: { PPF: { value: 70 }, ELSS: { value: 500 } } });
 });
 
 test('the end of one save changes nothing of the next', async () => {
@@ -154,7 +167,7 @@ test('a save without an answer has arrived when the record holds the same amount
   const held = (value: number) => ({ data: { declaration: { exemptions: [{ internalName: 'LTA', value }] } } });
   const save = async (value: number) => {
     store.dispatch(updateTaxDeclarationStates({ type: 'LTA', value: '12,000' }));
-    send.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(held(value));
+    send.mockResolvedValueOnce(held(0)).mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(held(value));
     return 'answer' in (await store.dispatch(setTaxDeclarationData(current)));
   };
   expect([await save(12000), await save(2000)]).toEqual([true, false]);

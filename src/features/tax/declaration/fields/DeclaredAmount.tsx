@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useAppDispatch } from '@/store';
-import type { Edit } from '../../draft/draft';
+import type { Edit } from '@/store/types';
 import { updateTaxDeclarationStates } from '../../service/declaration';
 import { DeclaredApproved } from './DeclaredApproved';
 
