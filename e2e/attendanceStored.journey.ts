@@ -91,7 +91,6 @@ for (const [service, status] of [['tells of', 0], ['won’t tell of', 403]] as c
     }
     await button(page, 'Take the picture').click();
     await expect(page.getByText('Shift ended successfully')).toBeVisible();
-    await page.close(); // else it may send the second picture
     await second.clock.fastForward(1000); // two pictures of one second pass for the same
     await button(second, 'Take the picture').click();
     await expect(second.getByRole('alertdialog')).toContainText('Already Logged Out');

@@ -111,6 +111,13 @@ export const readShift = (): Promise<ShiftRecord> =>
     return shiftAfter(stored, waiting);
   });
 
+/** The person's shift by what the service has said alone. Empty while the phone's record follows a capture that waits. */
+export const readHeardShift = (): Promise<ShiftRecord> =>
+  inOrder(async () => {
+    const [stored, waiting] = await Promise.all([readStored(), readWaiting()]);
+    return waiting.some((capture) => timeOf(capture) === lastChangeOf(stored)) ? {} : stored;
+  });
+
 /** The one that runs. */
 export const readOpenShift = async (): Promise<OpenShift | undefined> => (await readShift()).running;
 
@@ -121,9 +128,9 @@ export const noteCapture = (capture: CaptureRow, page: StatusPageData): Promise<
     return running?.loginTime === timeOf(capture) ? { running: { ...running, page } } : { running, ...rest };
   });
 
-/** The service has refused a capture: a shift that it alone has started doesn't run. */
+/** The service has refused a capture: what it alone has started or ended hasn't. */
 export const forgetCapture = (capture: CaptureRow): Promise<void> =>
-  change((stored, waiting) => shiftAfter(stored.running?.loginTime === timeOf(capture) ? {} : stored, waiting));
+  change((stored, waiting) => shiftAfter(lastChangeOf(stored) === timeOf(capture) ? {} : stored, waiting));
 
 let marked = 0;
 /** Notes that a marking has changed the service's logs. */

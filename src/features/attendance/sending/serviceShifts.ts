@@ -14,9 +14,12 @@ export interface ServiceShift {
 export const shiftsIn = (logs: readonly SiteLogs[]): ServiceShift[] =>
   logs.flatMap((site) => site.logs ?? []).map(({ loginTime, logoutTime }) => ({ start: loginTime, end: logoutTime || undefined }));
 
-/** The same by the phone's record, for a service that won't tell: another of a browser's tabs may have marked since the press. */
-export const shiftsOnPhone = ({ running, endedAt }: ShiftRecord, { login_time }: CaptureRow): ServiceShift[] =>
-  running ? [{ start: running.loginTime }] : endedAt ? [{ start: login_time, end: endedAt }] : [];
+/** The same by the phone's record, for a service that won't tell: the shift that a capture ends runs unless it says otherwise. */
+export function shiftsOnPhone({ running, endedAt = '' }: ShiftRecord, { login_time }: CaptureRow): ServiceShift[] {
+  const open = running ? [{ start: running.loginTime }] : [];
+  if (!login_time || login_time === running?.loginTime) return open;
+  return [...open, { start: login_time, end: endedAt > login_time ? endedAt : undefined }];
+}
 
 /**
  * The running shift that the service would end by a capture. The phone's clock may have been wrong: the shift that the

@@ -1,8 +1,10 @@
 /** @jest-environment node */
 import { readSiteShift } from '@/services/offline/siteShift';
 import { utcTextOf } from '@/services/offline/captureTime';
+import type { CaptureRow } from '@/store/types';
 import { startSandbox } from '../../../../sandbox';
-import type { ServiceShift } from './serviceShifts';
+import type { ShiftRecord } from '../marking/shift';
+import { shiftsOnPhone, type ServiceShift } from './serviceShifts';
 import { createDisk, startApp, type Disk } from './testing/phone';
 import { connectPhone } from './testing/sandboxService';
 
@@ -129,6 +131,7 @@ describe('what the service would take for the opposite isn’t sent', () => {
   const start = { reqUUID: id('start'), session: String(morning) };
   const end = { reqUUID: id('end'), session: String(morning + 8 * hour), loginTime: at(morning) };
   const none: ServiceShift[] = [];
+  const onPhone = (record: ShiftRecord) => shiftsOnPhone(record, { login_time: end.loginTime } as CaptureRow);
   test.each([
     ['a start while a shift runs', start, [{ start: at(morning - hour) }], 'fendra_app.login_status.already_logged_in'],
     ['an end whose start was refused', end, none, 'messages.marking.start_refused'],
@@ -140,7 +143,9 @@ describe('what the service would take for the opposite isn’t sent', () => {
     ['an end of its own shift, after the clock was set back', { ...end, session: String(morning - hour) }, [{ start: at(morning) }], undefined],
     ['an end of a later shift', end, [{ start: at(morning + 9 * hour) }], 'messages.marking.start_refused'],
     ['an end that the service has counted already', end, [{ start: at(morning), end: at(morning + 8 * hour) }], undefined],
-    ['an end, when the service won’t tell', end, null, undefined],
+    ['an end, when neither the service nor the phone tells', end, onPhone({}), undefined],
+    ['an end, when the phone knows of an earlier one', end, onPhone({ endedAt: at(morning - hour) }), undefined],
+    ['an end, when another of the browser’s tabs has sent one', end, onPhone({ endedAt: at(morning + hour) }), 'fendra_app.login_status.already_logged_out'],
   ])('%s', async (_, capture, shifts, reason) => {
     const app = startApp(disk, { ...sam(), askShifts: async () => shifts });
     await app.mark(capture);

@@ -41,8 +41,8 @@ export interface SyncTools {
   removeFile(path: string): Promise<void>;
   /** Where the phone is; undefined when it doesn't find out, null when the capture goes without. */
   findPlace(capture: CaptureRow): Promise<Place | null | undefined>;
-  /** The person's shifts around a capture, as the service knows them. Null when it won't tell, undefined without an answer. */
-  askShifts(capture: CaptureRow): Promise<readonly ServiceShift[] | null | undefined>;
+  /** The person's shifts around a capture, as the service knows them; undefined without an answer. */
+  askShifts(capture: CaptureRow): Promise<readonly ServiceShift[] | undefined>;
   /** Both never fail: a request without an answer gives an outcome without a status. */
   postMarking(attempt: Attempt): Promise<Outcome>;
   postPicture(picture: FullPictureRow, image: string): Promise<Outcome>;
@@ -105,7 +105,7 @@ export function createSync(tools: SyncTools) {
 
   /** One pass over what waits. Those that were tried aren't tried again in it. */
   function createPass() {
-    let shifts: readonly ServiceShift[] | null | undefined;
+    let shifts: readonly ServiceShift[] | undefined;
     /** The times of starts that still wait: the service would take the end of such a shift for a start. */
     const waitingStarts = new Set<string>();
     /** The shift that seems to run may have ended. */

@@ -24,7 +24,7 @@ import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, isUnkept, pressOf, takeLive, untriedFaces } from '../marking/markings';
 import { findPlace } from '../marking/place';
 import { askLogs, forgetLogs } from '../marking/serviceLogs';
-import { readShift } from '../marking/shift';
+import { readHeardShift } from '../marking/shift';
 import type { FaceMarkResult } from '../marking/types';
 import { markingCall, pictureCall } from './markingRequest';
 import { noteFate } from './noteFate';
@@ -58,8 +58,7 @@ const tools: Omit<SyncTools, 'isOwnerSignedIn'> = {
     const isAwaited = pressOf(capture.req_uuid) !== undefined;
     // A service that fails once mostly answers the second time. It may take its time when nobody waits for the result.
     const logs = (await askLogs(since)) ?? (await askLogs(since, isAwaited ? undefined : callLimits.question));
-    if (logs === null && isAwaited) return shiftsOnPhone(await readShift(), capture);
-    return logs && shiftsIn(logs);
+    return logs === null ? shiftsOnPhone(await readHeardShift(), capture) : logs && shiftsIn(logs);
   },
   async postMarking(attempt) {
     forgetLogs(); // from now on the service may know another shift

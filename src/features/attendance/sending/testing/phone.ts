@@ -3,8 +3,8 @@ import type { NewCapture } from '@/services/offline/captureRows';
 import { utcTextOf } from '@/services/offline/captureTime';
 import { createCaptureStore } from '@/services/offline/captureStore';
 import { connectTo, createMemoryFile, openMemoryDatabase } from '@/services/offline/testing/memoryDatabase';
-import type { ServiceShift } from '../serviceShifts';
-import { createSync, type Attempt, type Fate } from '../sync';
+import { shiftsOnPhone } from '../serviceShifts';
+import { createSync, type Attempt, type Fate, type SyncTools } from '../sync';
 import type { Outcome } from '../verdict';
 
 /** What stays on the phone when the app is killed. */
@@ -18,7 +18,8 @@ export const createDisk = async (): Promise<Disk> => ({ database: await createMe
 export interface PhoneOptions {
   employee(): string;
   post(path: string, body: object): Promise<Outcome>;
-  askShifts?(): Promise<readonly ServiceShift[] | null | undefined>;
+  /** Without it neither the service nor the phone knows any. */
+  askShifts?: SyncTools['askShifts'];
   findPlace?(): Promise<{ latitude: number; longitude: number } | undefined>;
   /** The app is killed at this step; each read, write and call has one before and one after it. */
   killedAt?: number;
@@ -40,7 +41,8 @@ const bodyOf = ({ capture, image }: Attempt) => ({
 
 /** One life of the app on the phone, from its start to its end or its killing. */
 export function startApp({ database, pictures }: Disk, options: PhoneOptions) {
-  const { employee, post, askShifts = async () => null, findPlace = async () => undefined, killedAt, isOnline = true } = options;
+  const { employee, post, findPlace = async () => undefined, killedAt, isOnline = true } = options;
+  const askShifts = options.askShifts ?? (async (capture) => shiftsOnPhone({}, capture));
   let steps = 0;
   let die = () => undefined as void;
   const killed = new Promise<'killed'>((resolve) => (die = () => resolve('killed')));
