@@ -1,5 +1,6 @@
 import { button, callsTo, expect, forgive, goOffline, goTo, holdAnswers, journey, pick, signIn, tab, unanswered } from './journey';
 import { change, fillContacts, fillRequest, openOfficialDetails, openRequests, pickDay, section } from './separation';
+import { declared, openSection, saveButton } from './tax';
 import { told } from './waiting';
 
 journey.use({ guardsTaps: true });
@@ -166,5 +167,26 @@ journey('whoever is signed out in the middle of a change hears of it when he is 
   await expect(page.getByText(/Joseph|In Review|Something went wrong/)).toHaveCount(0);
   await openOfficialDetails(page);
   await expect(page.getByText('Apply for separation from the organisation')).toBeVisible();
+  forgive(problems, failures);
+});
+
+journey('so does whoever was signed out before the record to change could be read', async ({ page, sandbox, problems }) => {
+  const cutOff = /You were signed out while your last change/;
+  await signIn(page, 'Joseph Pinto');
+  await goTo(page, '/profile/SeparationRequest');
+  await fillContacts(page);
+  sandbox.control.endSessions();
+  await button(page, 'Update contacts').click();
+  await pick(page, 'Joseph Pinto');
+  await told(page, cutOff);
+
+  await change(page, 'Asha Rao');
+  await goTo(page, '/home/ITDeclaration');
+  await openSection(page, 'investments');
+  await declared(page, '80C - life insurance premium').fill('5000');
+  sandbox.control.endSessions();
+  await saveButton(page).click();
+  await pick(page, 'Asha Rao');
+  await told(page, cutOff);
   forgive(problems, failures);
 });

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 import type { EmployeeRecord } from '@/store/types';
-import { addressOf, send, sendChange } from '../requests';
+import { addressOf, send, sendChange, untilCutOff } from '../requests';
 
 export interface Whose {
   orgId: string;
@@ -22,7 +22,7 @@ export async function changeEmployee({ orgId, empId, isOwn = false }: Whose, cha
     const place = isOwn ? { url: employees`/employee/emp-info` } : { url, hasClient: true };
     return (await send<ReceivedRecord>({ ...place, isAsReceived: true })).data;
   };
-  const record = await read();
+  const record = await untilCutOff(read());
   if (record?.uuid !== empId) throw new Error('The record is not the one to change'); // somebody else may have signed in
   const sent = change(record);
   await sendChange({ method: 'PUT', url, body: { ...record, ...sent }, hasClient: true }, { sent: { uuid: empId, ...sent }, read });

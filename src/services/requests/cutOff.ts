@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import { session } from '@/session';
@@ -12,11 +13,14 @@ session.listen({
   },
 });
 
-/** Gives what notes that the change of whoever is signed in now was cut off. */
-export function rememberSender() {
+/** Gives the result of a change. Whoever is signed out before it's done hears so when they are back. */
+export async function untilCutOff<Result>(change: Promise<Result>): Promise<Result> {
   const state = session.get();
   const sender = state.phase === 'signedIn' ? state.user.empId : undefined;
-  return () => {
-    cutOff = sender;
-  };
+  try {
+    return await change;
+  } catch (error) {
+    if (isCancel(error)) cutOff = sender;
+    throw error;
+  }
 }

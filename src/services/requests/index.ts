@@ -1,4 +1,5 @@
 export { addressOf, part, PathText } from './address';
+export { untilCutOff } from './cutOff';
 export { alreadyDecided, answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';

@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { rememberSender } from './cutOff';
+import { untilCutOff } from './cutOff';
 import { alreadyDecided, isRefusal, statusOf } from './failure';
 import { isRecord } from './readList';
 import { send, type Call } from './send';
@@ -42,18 +42,16 @@ const isIn = (found: unknown, sent: object) =>
  * try: it has arrived only when the record, read again, holds what was sent. Otherwise it has failed.
  */
 export async function sendChange<Answer>(call: Call, proof: Proof): Promise<Answer | undefined> {
-  const noteCutOff = rememberSender();
   let answer: Answer | undefined;
   let failure: unknown;
   try {
-    answer = (await send<Answer>(call)).data;
+    answer = (await untilCutOff(send<Answer>(call))).data;
     if (!proof.isRefused?.(answer)) return answer;
   } catch (error) {
-    if (isCancel(error)) noteCutOff();
     if (isCancel(error) || (proof.takesRefusal && isRefusal(statusOf(error)))) throw error;
     failure = error;
   }
-  const held = await proof.read().catch(() => undefined);
+  const held = await untilCutOff(proof.read()).catch(() => undefined);
   if (isIn(held, proof.sent)) return undefined;
   if (held !== undefined && proof.isSettled?.(held)) throw new Error(alreadyDecided);
   if (failure !== undefined) throw failure;

@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { addressOf, load, readRecord, request, send, sendChange, type Outcome } from '@/services/requests';
+import { addressOf, load, readRecord, request, send, sendChange, untilCutOff, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { Edit, OldRegimeEligibility, Regime, TaxDeclarationRecord } from '@/store/types';
@@ -118,7 +118,7 @@ export const setTaxDeclarationData =
           error: actionTypes.PAYROLL_SET_TAX_DECLARATION_ERROR,
         },
         async ask() {
-          const renewed = renewDraft(draft, await readHeld());
+          const renewed = renewDraft(draft, await untilCutOff(readHeld()));
           const body = toBody(renewed, year);
           const read = async () => heldBody(renewed, await readHeld(), year);
           return sendChange({ method: 'PUT', url: declarationUrl({ year, clientId }), body }, { sent: body, read });
