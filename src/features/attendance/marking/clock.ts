@@ -1,9 +1,6 @@
 import { toMilliseconds } from '@/services/offline/captureTime';
 import type { UtcText } from '@/store/types';
 
-/** Milliseconds between the end of a shift and the last word on the next start's wait. */
-export const cooldown = 120_000;
-
 const firstSeen = new Map<number, number>();
 
 /**

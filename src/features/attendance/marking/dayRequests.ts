@@ -1,10 +1,11 @@
 import { config } from '@/platform/config';
-import { dayjs, toDay } from '@/services/dates';
+import { dayjs, toDay, type Dayjs } from '@/services/dates';
 import { addressOf, readList, type Call } from '@/services/requests';
 import type { Day, RosterDay, Site, SiteLogs } from '@/store/types';
 import { ask } from './ask';
 
-export const logsTimeout = 10_000;
+/** In milliseconds. */
+const logsTimeout = 10_000;
 const address = addressOf(config.BASE_TAVREL_URL);
 
 export interface Days {
@@ -12,10 +13,12 @@ export interface Days {
   endDate: Day;
 }
 
+export const getNextDay = (): Dayjs => dayjs().add(1, 'day');
+
 /** From yesterday to tomorrow: a shift over midnight belongs to the day on which it begins. */
 export const daysAroundToday = (): Days => ({
   startDate: toDay(dayjs().subtract(1, 'day')),
-  endDate: toDay(dayjs().add(1, 'day')),
+  endDate: toDay(getNextDay()),
 });
 
 interface RosterCall extends Days {
@@ -47,14 +50,14 @@ interface RosterQuery extends Days {
 }
 
 /**
- * What the roster names at those of the sites that keep to it; null when it can't be had. It is handed back: the
+ * What the roster names at those of the sites that keep to it; nothing when it can't be had. It is handed back: the
  * dashboard's `getEmpRosterData` puts it into the store.
  */
-export async function getEmpRosterData({ sites, ...query }: RosterQuery): Promise<RosterDay[] | null> {
+export async function getEmpRosterData({ sites, ...query }: RosterQuery): Promise<RosterDay[] | null | undefined> {
   const siteIds = sites.filter(({ enforceRoster }) => enforceRoster).map(({ siteId }) => siteId);
   return ask(rosterCall({ ...query, siteIds }), readRoster);
 }
 
-/** The logs by site; null when they can't be had in time. */
-export const getLogsInfo = (days: Days): Promise<SiteLogs[] | null> =>
-  ask({ ...logsCall(days), timeout: logsTimeout }, readLogs);
+/** The logs by site; null when the service won't tell, undefined when it said nothing in time. */
+export const getLogsInfo = (days: Days, timeout = logsTimeout): Promise<SiteLogs[] | null | undefined> =>
+  ask({ ...logsCall(days), timeout }, readLogs);

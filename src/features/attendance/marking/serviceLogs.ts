@@ -1,28 +1,22 @@
 import { keyValueStore } from '@/platform/storage';
 import type { Unsubscribe } from '@/platform/types';
+import { warn } from '@/platform/warn';
 import { tellChanged } from '@/services/changes';
 import { dayjs, readDate, toDay, toUtcText } from '@/services/dates';
-import { failureMessage, isRefusal, send, statusOf } from '@/services/requests';
 import { session } from '@/session';
 import type { SiteLogs, UtcText } from '@/store/types';
-import { daysAroundToday, logsCall, logsTimeout, readLogs } from './dayRequests';
+import { daysAroundToday, getLogsInfo } from './dayRequests';
 import { hearLogs, outdateLogs } from './shift';
 
 /** Null when the service won't tell; undefined when it said nothing. */
 type Answer = readonly SiteLogs[] | null | undefined;
 
-async function ask(startDate: string, timeout: number): Promise<Answer> {
+async function ask(startDate: string, timeout?: number): Promise<Answer> {
   const hear = hearLogs();
-  try {
-    const days = { ...daysAroundToday(), startDate };
-    const logs = readLogs((await send({ ...logsCall(days), hasClient: true, timeout })).data);
-    // An answer without any site doesn't deny the shift that the phone knows of.
-    if (logs.length) await hear(logs);
-    return logs;
-  } catch (error) {
-    console.warn('The logs around today could not be loaded', failureMessage(error));
-    return isRefusal(statusOf(error)) ? null : undefined;
-  }
+  const logs = await getLogsInfo({ ...daysAroundToday(), startDate }, timeout);
+  // An answer without any site doesn't deny the shift that the phone knows of.
+  if (logs?.length) await hear(logs).catch((error) => warn('The running shift could not be noted', error));
+  return logs;
 }
 
 /** In milliseconds. After that, somebody else may have marked the person. */
@@ -43,7 +37,7 @@ export const followOtherTabs = (): Unsubscribe =>
   });
 
 /** One's own logs since the day before that time, as they were a moment ago; the phone's record of the shift follows them. */
-export async function askLogs(since: UtcText = toUtcText(Date.now()), timeout = logsTimeout): Promise<Answer> {
+export async function askLogs(since: UtcText = toUtcText(Date.now()), timeout?: number): Promise<Answer> {
   const startDate = toDay((readDate(since) ?? dayjs()).subtract(1, 'day'));
   const isUsable = last?.isCurrent() && Math.abs(Date.now() - last.askedAt) < longestAge && last.startDate <= startDate;
   if (!isUsable) last = { answer: ask(startDate, timeout), startDate, askedAt: Date.now(), isCurrent: session.watch() };

@@ -5,7 +5,6 @@ import { shiftIdOf, type SiteRole } from '@/store/types';
 import { getSelectedRole, getSelectedShift, getSelectedSite } from '../marking/selection';
 import type { ChosenForCapture, OfferedShift, OfferedSite, SelectionLists } from '../marking/types';
 import { noPosition } from '@/ui/kit/feedback/noPosition';
-import { cooldown } from '../marking/clock';
 
 /** What is chosen, or records that say why nothing is. */
 export interface Choice {
@@ -27,6 +26,9 @@ export function readChoice(lists: SelectionLists, { mayMarkOneself, isAutoTimeEn
     role: getSelectedRole(lists.roleArray),
   };
 }
+
+/** Milliseconds between the end of a shift and the last word on the next start's wait. */
+export const cooldown = 120_000;
 
 export interface Readiness {
   isReady: boolean;

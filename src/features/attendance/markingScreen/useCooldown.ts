@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { cooldown } from '../marking/clock';
 import { sinceLastEnd } from '../marking/shift';
+import { cooldown } from './choice';
 
 /** Milliseconds since the last end of a shift, counted as long as the next start waits; undefined without one. */
 export function useCooldown(): number | undefined {

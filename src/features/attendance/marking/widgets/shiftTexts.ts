@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { TranslationKey } from '@/languages';
-import { dayjs, type Dayjs } from '@/services/dates';
 import { icons } from '@/ui/pictures';
 
 /** The title of the dashboard's button. */
@@ -10,8 +9,6 @@ export function getButtonName({ isSelf, currrentLoginTime }: { isSelf: boolean; 
     ? 'fendra_app.tavrel_and_shifts.assigned.end_shift'
     : 'fendra_app.tavrel_and_shifts.assigned.start_shift';
 }
-
-export const getNextDay = (): Dayjs => dayjs().add(1, 'day');
 
 interface ManageCard {
   blackIcon: ImageSourcePropType;
