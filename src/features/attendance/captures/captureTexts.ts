@@ -1,7 +1,7 @@
 import type { Translate } from '@/languages';
 import { dayjs } from '@/services/dates';
 import { readSiteShift, refusalWords } from '@/services/offline';
-import { textsOfType } from '../marking/results/typesContent';
+import { textsOfType } from '../marking/typesContent';
 
 /** Minutes ahead of UTC where the service's people work, whatever the phone is set to. */
 const workingZone = 330;

@@ -8,7 +8,7 @@ import { ErrorModal } from '@/ui/kit/overlays/ErrorModal';
 import { Notice } from '@/ui/kit/page/Notice';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { dashboardStyles } from '../marking/widgets/dashboardStyles';
+import { dashboardStyles } from './dashboardStyles';
 import { TroubleNotice } from '../shared/TroubleNotice';
 import { MarkAttendance } from './card/MarkAttendance';
 import { MarkingPart } from './card/MarkingPart';

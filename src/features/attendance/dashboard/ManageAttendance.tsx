@@ -1,14 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, Text, View } from 'react-native';
-import { useTranslate } from '@/languages';
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { useTranslate, type TranslationKey } from '@/languages';
 import { createEvent } from '@/services/events';
 import { useRight } from '@/store/selectors';
 import { PressableRow } from '@/ui/kit/buttons/PressableRow';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { dashboardStyles } from '../marking/widgets/dashboardStyles';
-import { SectionHeader } from '../marking/widgets/SectionHeader';
-import { logShiftCardData } from '../marking/widgets/shiftTexts';
+import { dashboardStyles } from './dashboardStyles';
+import { SectionHeader } from './SectionHeader';
+
+interface ManageCard {
+  blackIcon: ImageSourcePropType;
+  blueIcon: ImageSourcePropType;
+  mainText: TranslationKey;
+  subText: TranslationKey;
+  /** A route's name. */
+  navigateTo: 'Logs' | 'Roster';
+}
+
+const logShiftCardData: Readonly<Record<'logsCard' | 'shiftCard', ManageCard>> = {
+  logsCard: {
+    blackIcon: icons.attendanceLogs,
+    blueIcon: icons.attendanceLogsBlue,
+    mainText: 'fendra_app.tavrel_and_shifts.not_assigned.attendance_logs',
+    subText: 'fendra_app.tavrel_and_shifts.not_assigned.view_and_edit_logs_here',
+    navigateTo: 'Logs',
+  },
+  shiftCard: {
+    blackIcon: icons.calendarIcon,
+    blueIcon: icons.blueCalendar,
+    mainText: 'fendra_app.tavrel_and_shifts.not_assigned.shifts',
+    subText: 'fendra_app.tavrel_and_shifts.not_assigned.view_roster_here',
+    navigateTo: 'Roster',
+  },
+};
 
 /** The ways to the logs and to the upcoming shifts, for whom they are open. */
 export function ManageAttendance({ mayMark }: { mayMark: boolean }) {
@@ -26,7 +51,7 @@ export function ManageAttendance({ mayMark }: { mayMark: boolean }) {
 }
 
 interface WayCardProps {
-  card: (typeof logShiftCardData)['logsCard'];
+  card: ManageCard;
   /** Without the right to mark, the cards are blue: there is nothing else on the page. */
   mayMark: boolean;
 }

@@ -8,7 +8,7 @@ import { shiftIdOf, type CaptureRow } from '@/store/types';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { SectionHeader } from '../marking/widgets/SectionHeader';
+import { SectionHeader } from './SectionHeader';
 import type { DashboardSite } from './choice/sites';
 
 interface PendingLogsProps {

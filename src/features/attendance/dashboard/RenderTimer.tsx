@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { font, size } from '@/ui/theme';
 import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../marking/cooldown';
 import { secondsSinceSelfMarking } from '../marking/shift';
-import { dashboardStyles } from '../marking/widgets/dashboardStyles';
+import { dashboardStyles } from './dashboardStyles';
 
 /** Counts the seconds until the next marking for oneself, by the clock: time with a closed app counts too. */
 export function RenderTimer({ currrentLoginTime }: { currrentLoginTime: string }) {

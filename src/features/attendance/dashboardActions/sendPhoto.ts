@@ -67,8 +67,8 @@ export function isStillMeant(running: OpenShift | null | undefined): boolean {
 }
 
 /**
- * Gives what deletes the refusals on the result screen from the list of refused captures, for when their person leaves it:
- * until then a box may cover them, or the app may end.
+ * A refusal that the person has read on the result screen needn't stand in the list of refused captures. Gives what deletes
+ * them there, for when the screen is left: until then a box may cover it, or the app may end.
  */
 export function watchTold(): () => Promise<void> {
   const told = shown;

@@ -2,8 +2,8 @@ import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } 
 import type { MarkingImage } from '@/store/types';
 import { icons } from '@/ui/pictures';
 import { colors, size } from '@/ui/theme';
-import { getShiftingStyles } from '../marking/results/cardStyles';
-import { loginStatusStyles } from '../marking/results/loginStatusStyles';
+import { getShiftingStyles } from './cardStyles';
+import { loginStatusStyles } from './loginStatusStyles';
 
 const pictureOf = ({ img }: MarkingImage) => (img ? { uri: img } : icons.userPlaceholder);
 

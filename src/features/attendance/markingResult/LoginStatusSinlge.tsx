@@ -9,7 +9,7 @@ import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import { isStillMeant } from '../dashboardActions/sendPhoto';
-import { loginStatusStyles } from '../marking/results/loginStatusStyles';
+import { loginStatusStyles } from './loginStatusStyles';
 import { useRunningShift } from '../shared/useRunningShift';
 import { RetakeButton } from './RetakeButton';
 import { SendingFaces } from './SendingFaces';

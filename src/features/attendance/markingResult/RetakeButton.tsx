@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { SmallPressable } from '@/ui/kit/buttons/SmallPressable';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
-import { loginStatusStyles } from '../marking/results/loginStatusStyles';
+import { loginStatusStyles } from './loginStatusStyles';
 
 /** Back to the camera. */
 export function RetakeButton({ onPress, style }: { onPress(): void; style: StyleProp<ViewStyle> }) {

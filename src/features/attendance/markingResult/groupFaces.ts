@@ -1,5 +1,5 @@
 import type { MarkingImage, MarkingType } from '@/store/types';
-import { isFailedType, isKnownType } from '../marking/results/typesContent';
+import { isFailedType, isKnownType } from '../marking/typesContent';
 
 /** One card: a result type, the faces on their way, the stored ones, or those refused for a reason without a type. */
 export type GroupKey = MarkingType | 'SENDING' | 'STORED' | 'REFUSED' | 'MARKED';

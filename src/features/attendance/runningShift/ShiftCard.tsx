@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { colors, font, size } from '@/ui/theme';
-import { textsOfType } from '../marking/results/typesContent';
+import { textsOfType } from '../marking/typesContent';
 import type { StatusPageData } from '../marking/types';
 import { PlaceRow } from '../shared/PlaceRow';
 import { FacePicture } from './FacePicture';

@@ -7,7 +7,7 @@ import { dayjs } from '@/services/dates';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { SectionHeader } from '../../marking/widgets/SectionHeader';
+import { SectionHeader } from '../SectionHeader';
 import type { SheetPage } from '../useSheet';
 import { getErrorMsg, getShiftName, getSiteName, isShiftLocked, type CardFacts } from './cardRules';
 import { ErrorNotice } from './notices';

@@ -4,10 +4,9 @@ import type { SiteRole } from '@/store/types';
 import { Button } from '@/ui/kit/buttons/Button';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
-import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
-import { getButtonName } from '../../marking/widgets/shiftTexts';
-import { Timer } from '../../marking/widgets/Timer';
-import { enableStartEndShiftBtn, readWarnings, type CardFacts } from './cardRules';
+import { dashboardStyles } from '../dashboardStyles';
+import { Timer } from './Timer';
+import { enableStartEndShiftBtn, getButtonName, readWarnings, type CardFacts } from './cardRules';
 import { ErrorNotice, Warning } from './notices';
 
 interface MarkingPartProps {
@@ -25,7 +24,7 @@ interface MarkingPartProps {
 /** The clock of the running shift or a hint what to do, and the button to the camera with the reason when it's off. */
 export function MarkingPart({ facts, isRoleUpdateEnabled, isWeeklyOff, onStartEndShiftPress, ...roleLine }: MarkingPartProps) {
   const translate = useTranslate();
-  const { isSelf, currrentLoginTime, isCalculatingLogics } = facts;
+  const { isSelf, isCalculatingLogics } = facts;
   const isEnabled = enableStartEndShiftBtn(facts);
   const isLit = isEnabled || isCalculatingLogics;
   return (
@@ -34,7 +33,7 @@ export function MarkingPart({ facts, isRoleUpdateEnabled, isWeeklyOff, onStartEn
       {isSelf ? <OwnTime facts={facts} isRoleUpdateEnabled={isRoleUpdateEnabled} /> : <ForOthers />}
       <View style={styles.wide}>
         <Button
-          title={translate(getButtonName({ isSelf, currrentLoginTime }))}
+          title={translate(getButtonName(facts))}
           icon={isCalculatingLogics ? undefined : isRoleUpdateEnabled ? icons.whiteForwardArrow : icons.cameraIcon}
           disabled={!isEnabled}
           loading={isCalculatingLogics}

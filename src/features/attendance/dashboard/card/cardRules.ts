@@ -48,6 +48,13 @@ export function getShiftName(facts: CardFacts, translate: Translate): string {
   return translate('fendra_app.attendance_logs.select_shift');
 }
 
+export function getButtonName({ isSelf, currrentLoginTime }: CardFacts): TranslationKey {
+  if (!isSelf) return 'fendra_app.tavrel_and_shifts.mark_attendance_others';
+  return currrentLoginTime
+    ? 'fendra_app.tavrel_and_shifts.assigned.end_shift'
+    : 'fendra_app.tavrel_and_shifts.assigned.start_shift';
+}
+
 /** Why there is nothing to mark today; undefined when there is something. */
 export function getErrorMsg({ isSelf, choice, currrentLoginTime, ...facts }: CardFacts): TranslationKey | undefined {
   if (!isSelf || currrentLoginTime) return undefined;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PictureLine } from '@/ui/kit/page/PictureLine';
 import { texts } from '@/ui/kit/page/texts';
 import { icons } from '@/ui/pictures';
-import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
+import { dashboardStyles } from '../dashboardStyles';
 
 /** Why there is no shift to mark. */
 export const ErrorNotice = ({ msg }: { msg: string }) => (

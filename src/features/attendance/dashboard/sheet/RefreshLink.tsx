@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
 import { size } from '@/ui/theme';
-import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
+import { dashboardStyles } from '../dashboardStyles';
 import type { SheetPage } from '../useSheet';
 import type { SelectionModalProps } from './types';
 

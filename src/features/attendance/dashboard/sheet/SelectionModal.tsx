@@ -3,7 +3,7 @@ import { useTranslate } from '@/languages';
 import { Button } from '@/ui/kit/buttons/Button';
 import { BottomSlider } from '@/ui/kit/overlays/BottomSlider';
 import { font, size } from '@/ui/theme';
-import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
+import { dashboardStyles } from '../dashboardStyles';
 import { mustChooseShift } from '../choice/sites';
 import type { SheetPage } from '../useSheet';
 import { LocationPage } from './LocationPage';

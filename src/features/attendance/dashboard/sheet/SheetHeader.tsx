@@ -3,7 +3,7 @@ import { useTranslate, type TranslationKey } from '@/languages';
 import { SheetTitle } from '@/ui/kit/overlays/SheetTitle';
 import { texts } from '@/ui/kit/page/texts';
 import { size } from '@/ui/theme';
-import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
+import { dashboardStyles } from '../dashboardStyles';
 import type { SheetPage } from '../useSheet';
 
 export const sheetTitles: Record<SheetPage, TranslationKey> = {

@@ -4,7 +4,7 @@ import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { LoaderCard } from '@/ui/kit/loaders/LoaderCard';
 import { font, size } from '@/ui/theme';
-import { dashboardStyles } from '../../marking/widgets/dashboardStyles';
+import { dashboardStyles } from '../dashboardStyles';
 import { TroubleNotice } from '../../shared/TroubleNotice';
 import { Search } from '../../siteSearch/Search';
 import { useTrouble } from '../useTrouble';

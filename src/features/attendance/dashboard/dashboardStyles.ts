@@ -23,8 +23,6 @@ export const dashboardStyles = StyleSheet.create({
 
   selectedShiftView: { backgroundColor: colors.orangeTen },
   selectedShift: { ...font.interSemiBold, color: colors.navyBlue },
-  activeTab: { borderBottomWidth: size[2], borderBottomColor: colors.orange },
-  orangeText: { color: colors.orange },
   disabledText: { color: colors.disabledGrey },
   blueText: { color: colors.primaryBlue },
   timerText: { color: colors.bloodRed, textAlign: 'center' },
@@ -38,5 +36,4 @@ export const dashboardStyles = StyleSheet.create({
   greyTextView: { backgroundColor: colors.greenForty },
   viewAllText: { color: colors.orange, textDecorationLine: 'underline' },
   errorContainer: { minHeight: 400 },
-  tryAgainStyle: { color: colors.primaryOrange },
 });

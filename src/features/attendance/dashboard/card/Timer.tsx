@@ -2,8 +2,8 @@ import { memo, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { convertSecondToHourAndMinutesAndSeconds } from '@/services/formatters';
 import type { UtcText } from '@/store/types';
-import { elapsedSince } from '../clock';
-import { dashboardStyles as styles } from './dashboardStyles';
+import { elapsedSince } from '../../marking/clock';
+import { dashboardStyles as styles } from '../dashboardStyles';
 
 interface TimerProps {
   /** Start of the running shift; empty without one. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, font, size } from '@/ui/theme';
-import { circle } from '../../shared/circle';
+import { circle } from '../shared/circle';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
@@ -46,19 +46,11 @@ export const loginStatusStyles = StyleSheet.create({
     backgroundColor: colors.primaryBlue,
   },
   backBtn: { ...centred, flexDirection: 'row', marginBottom: size[8] },
-  success: {
-    flexDirection: 'row',
-    backgroundColor: colors.fadeGreen,
-    borderColor: colors.successGreen,
-    borderWidth: 1,
-    borderRadius: size[8],
-  },
 
   profilePic: circle(size[128]),
   checkbox: { ...circle(size[32]), position: 'absolute', top: 0, right: 0 },
   overlapProfile: { ...circle(size[120]), left: size[15], zIndex: 1, borderWidth: 5, borderColor: colors.white },
   emptyProfile: { ...circle(size[120]), right: size[15] },
-  waitingImage: { width: '100%', aspectRatio: 278 / 172 },
 
   profileIcon: circle(size[54]),
   checkIcon: { ...circle(size[20]), position: 'absolute', right: -size[4], bottom: -size[4] },

@@ -1,4 +1,4 @@
-import { isFailedType } from './typesContent';
+import { isFailedType } from '../marking/typesContent';
 import { loginStatusStyles as styles } from './loginStatusStyles';
 
 /** The layout of one card of a group's result: a card that stands alone spreads over the screen. */
