@@ -22,7 +22,7 @@ interface PendingLogsProps {
 export function PendingLogs({ isSelf, registrationDone, sites }: PendingLogsProps) {
   const translate = useTranslate();
   const rows = useAppSelector(({ tavrelrvReducer }) => tavrelrvReducer.offlineDataArr);
-  const pendingLogs = rows?.filter(({ supervisor }) => (supervisor === '0') === isSelf) ?? [];
+  const pendingLogs = rows?.filter(({ meaning }) => (meaning !== 'others') === isSelf) ?? [];
   if (!pendingLogs.length) return null;
   return (
     <View style={styles.section}>

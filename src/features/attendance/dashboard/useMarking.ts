@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useRef, useState, useSyncExternalStore } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
 import { createEvent } from '@/services/events';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { shiftIdOf, type SiteRole } from '@/store/types';
 import { sendPhoto } from '../dashboardActions';
+import { isCameraOpen } from '../marking/camera';
 import { fromDashboard, isMarking, whoPresses } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
 import type { ChosenForCapture, OpenShift } from '../marking/types';
@@ -36,10 +37,10 @@ export function useMarking({ choice, role, isSelf, running }: Marking) {
   const { isConnected } = useContext(DeviceContext);
   const hasWaiting = useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.length));
   const isSending = useSyncExternalStore(isMarking.subscribe, isMarking.get);
-  const [isCameraOpen, setIsCameraOpen] = useState(false);
-  const isOpening = useRef(false);
+  const isAtCamera = useSyncExternalStore(isCameraOpen.subscribe, isCameraOpen.get);
 
-  async function mark() {
+  async function onStartEndShiftPress() {
+    if (isCameraOpen.get()) return;
     const chosen = chosenFor(choice, isSelf ? role : undefined);
     dispatch({ type: actionTypes.MARKED_ATTENDANCE_SITE, payload: { selectedSite: choice.site ?? {}, roleId: chosen.roleId } });
     if (isSelf) createEvent(running ? 'ZV_tavrel_Endshift' : 'ZV_tavrel_Startshift');
@@ -52,15 +53,5 @@ export function useMarking({ choice, role, isSelf, running }: Marking) {
     navigation.navigate('LoginStatus');
   }
 
-  async function onStartEndShiftPress() {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    setIsCameraOpen(true);
-    await mark().finally(() => {
-      isOpening.current = false;
-      setIsCameraOpen(false);
-    });
-  }
-
-  return { isCalculatingLogics: isCameraOpen || (isSelf && isSending), onStartEndShiftPress };
+  return { isCalculatingLogics: isAtCamera || (isSelf && isSending), onStartEndShiftPress };
 }

@@ -1,4 +1,5 @@
 import { cameraModule, type CaptureEvent } from '@/platform/camera';
+import { createObservable } from '@/platform/observable';
 import { keyValueStore } from '@/platform/storage';
 import { warn } from '@/platform/warn';
 import { keyTransitionForNativeCameraText } from '@/services/offline';
@@ -8,10 +9,9 @@ const tapGuard = 1000;
 const openedBefore = 'firstCapture';
 
 let lastTap = -tapGuard;
-let isOpen = false;
 
-/** Until then the screen below stays as it is. */
-export const isCameraOpen = (): boolean => isOpen;
+/** Meanwhile the screen below stays as it is. */
+export const isCameraOpen = createObservable(false);
 
 /** Whether the camera was never opened from a marking screen; from now on it was. A full phone opens it all the same. */
 async function takeFirstCapture(): Promise<boolean> {
@@ -34,9 +34,9 @@ interface CameraTask {
 
 /** Settles when the camera gives the screen back. A second tap within a second does nothing. */
 export async function openCamera({ shiftId, siteId, isMarkingOthers, onCapture }: CameraTask): Promise<void> {
-  if (isOpen || performance.now() - lastTap < tapGuard) return;
+  if (isCameraOpen.get() || performance.now() - lastTap < tapGuard) return;
   lastTap = performance.now();
-  isOpen = true;
+  isCameraOpen.set(true);
   void locate(siteId);
   const isFirstCapture = await takeFirstCapture();
   const texts = keyTransitionForNativeCameraText();
@@ -47,6 +47,6 @@ export async function openCamera({ shiftId, siteId, isMarkingOthers, onCapture }
     );
   } finally {
     stopHearing();
-    isOpen = false;
+    isCameraOpen.set(false);
   }
 }

@@ -22,6 +22,6 @@ export function useWayToShift(isForOneself: boolean): () => Promise<boolean> {
   useEffect(() => {
     if (!takeArrival()) replace('TransitionScreen');
   }, [replace]);
-  useShiftCheck(() => isCameraOpen() || staysHere());
+  useShiftCheck(() => isCameraOpen.get() || staysHere());
   return staysHere;
 }

@@ -29,7 +29,7 @@ export function useLostShift(shown: 'running' | 'none' | undefined, leave: (runn
     }
     return { running, isLost };
   }
-  const check = () => shown && !isCameraOpen() && findRunning();
+  const check = () => shown && !isCameraOpen.get() && findRunning();
   const onShow = useEffectEvent(check);
   // The service may have told before the page shows anything.
   useEffect(() => void onShow(), [shown]);

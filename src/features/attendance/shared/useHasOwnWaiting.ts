@@ -2,4 +2,4 @@ import { useAppSelector } from '@/store';
 
 /** Whether the service hasn't decided on a marking for oneself yet. */
 export const useHasOwnWaiting = (): boolean =>
-  useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.some(({ supervisor }) => supervisor === '0')));
+  useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.some(({ meaning }) => meaning !== 'others')));
