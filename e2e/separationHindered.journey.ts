@@ -167,6 +167,8 @@ journey('whoever is signed out in the middle of a change hears of it when he is 
   await expect(page.getByText(/Joseph|In Review|Something went wrong/)).toHaveCount(0);
   await openOfficialDetails(page);
   await expect(page.getByText('Apply for separation from the organisation')).toBeVisible();
+  await change(page, 'Joseph Pinto');
+  await told(page, cutOff);
   forgive(problems, failures);
 });
 

@@ -3,13 +3,12 @@ import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import { session } from '@/session';
 
-/** Who was signed out in the middle of a change. No screen was left to say so, so they hear of it when they are back. */
-let cutOff: string | undefined;
+/** Who were signed out in the middle of a change. No screen was left to say so, so they hear of it when they are back. */
+const cutOff = new Set<string>();
 
 session.listen({
   onIdentified({ empId }) {
-    if (cutOff !== undefined && empId === cutOff) dialogs.toast(setKeyTranslate('messages.cut_off'));
-    cutOff = undefined;
+    if (cutOff.delete(empId)) dialogs.toast(setKeyTranslate('messages.cut_off'));
   },
 });
 
@@ -20,7 +19,7 @@ export async function untilCutOff<Result>(change: Promise<Result>): Promise<Resu
   try {
     return await change;
   } catch (error) {
-    if (isCancel(error)) cutOff = sender;
+    if (isCancel(error) && sender) cutOff.add(sender);
     throw error;
   }
 }
