@@ -89,6 +89,13 @@ journey('whoever looks at something else meanwhile stays there, and hears of a r
   await refuse();
   await expect(page.getByText('The month is closed')).toBeVisible();
   await button(page, 'Ok').click();
+
+  const refuseCancel = holdAnswers(sandbox, { path: '*cancel-leave*', status: 400, body: { errorMessage: 'It has begun' } });
+  await button(page, 'Cancel your request').last().click();
+  await button(page, 'Continue').click();
+  await tab(page, 'Profile').click();
+  await refuseCancel();
+  await expect(page.getByText('It has begun')).toBeVisible();
   forgive(problems, /status of 400/);
 });
 

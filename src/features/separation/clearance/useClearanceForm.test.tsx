@@ -7,7 +7,11 @@ import { countLeaves } from './pendingRequests';
 import { useClearanceForm } from './useClearanceForm';
 
 const mockRow = { uuid: 'emp-priya', resignationStatus: 'APPROVED' };
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true, useNavigation: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({}),
+}));
 jest.mock('@/services/navigation', () => ({ useParams: () => ({ reporteeData: mockRow }) }));
 jest.mock('@/services/employees', () => ({ fetchEmployee: async () => mockRow }));
 jest.mock('../service', () => ({}));

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ResignSection } from './ResignSection';
 import type { SectionState } from './sectionLook';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({}) }));
 
 const request: SectionState = {
   status: 'PENDING', hasClearanceData: false, requestedOn: '', lastWorkingDay: '', lastWorkingdayNotice: '',
