@@ -4,7 +4,7 @@ import { launchWith } from './browser';
 import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, signIn, tab } from './journey';
 import { groupFilm } from './media/films';
-import { told } from './waiting';
+import { settled, told } from './waiting';
 
 journey.use({ findsFaces: true, launchOptions: launchWith(groupFilm) });
 
@@ -37,6 +37,7 @@ journey('a supervisor marks three people elsewhere, one of them again, and then 
   await told(page, 'Logged in successfully!');
   await showFaces(page, 'Try Again');
   await expect(page.getByText('Please try again after 2 min')).toBeVisible(); // the other two
+  await settled(page); // whoever leaves before all are known is told of the refused ones in a box
   await button(page, 'Back').click();
 
   await expect(button(page, 'North Annexe')).toBeVisible();
