@@ -41,7 +41,7 @@ const fixedInEnglish: Record<string, readonly string[]> = {
   'SiteBlock.tsx': ['My'],
   'TerminateEmployee.tsx': ['Yes', 'Cancel'],
   'noticePeriod.ts': ['day', 'days', 'left'],
-  'shiftAlerts.ts': ['ERROR'],
+  'tellResult.ts': ['ERROR'],
   'signInPage.ts': ['Login'], // nobody's language is known yet
   'typesContent.ts': ['Login failed'],
 };
