@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 import { journey, markings, openAttendance, showFace, startShift, timer } from './attendance';
 import { button, callsTo, expect, forgive, holdAnswers, pick, signIn, signOut } from './journey';
+import { settled } from './waiting';
 
 const marking = '/tavrel/mark-attendance';
 const upload = '/tavrel/mark-attendance-store-image';
+const storeCode = /worker-\w+\.js$/;
 const serviceDown = /status of 500/;
 
 /** The window that sends whole pictures, and those that wait for their turn. */
@@ -54,6 +56,30 @@ journey('a stored capture and its picture outlive a reload, also with a second w
   await Promise.all([page.goto('/'), second.goto('/')]);
   await expect.poll(() => sandbox.control.received().markings.map(({ times }) => times)).toEqual([1]);
   for (const window of [page, second]) await expect(button(window, /records/)).toHaveCount(0);
+  forgive(problems, serviceDown);
+});
+
+journey('a phone that falls asleep while it opens its store keeps the picture', async ({ page, context, sandbox, time, problems }) => {
+  await time.startAt('09:05');
+  sandbox.control.addFault({ path: marking, status: 500, times: 'always' });
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await expect(button(page, 'Verify face')).toBeEnabled();
+  const second = await context.newPage(); // takes the store over
+  await second.goto('/');
+  await settled(second);
+  let hasSlept = false;
+  const opening = page.waitForRequest(storeCode);
+  await page.route(storeCode, (route) => hasSlept && route.continue());
+  await page.clock.fastForward(1000);
+  await button(page, 'Verify face').click();
+  await button(page, 'Take the picture').click();
+  await opening;
+  hasSlept = true;
+  await time.pass({ minutes: 10 });
+  await expect(page.getByText('Your attendance recorded')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, /^1 records/)).toBeVisible();
   forgive(problems, serviceDown);
 });
 

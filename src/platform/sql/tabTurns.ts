@@ -11,6 +11,7 @@ const LONGEST_TURN = 500;
 const OPEN_TIMEOUT = 15_000;
 /** In ms. The files can stay locked for a moment after another tab has let go of them. */
 const RETRY_PERIOD = 3_000;
+const FIRST_PAUSE = 30;
 
 /** The database's code waits for the first screen, which does without it: it is as large as the whole first load. */
 const firstScreen = new Promise<void>((resolve) => {
@@ -26,13 +27,14 @@ interface Job {
 async function open(name: string): Promise<SqlStatements> {
   const { openDatabaseAsync } = await import('expo-sqlite');
   const start = Date.now();
-  for (let pause = 30; ; pause *= 2) {
+  for (let pause = FIRST_PAUSE; ; pause *= 2) {
     try {
       await completeFiles();
       return toStatements(await withOwnWorker(() => openDatabaseAsync(name), OPEN_TIMEOUT));
     } catch (error) {
       endWorker(); // after a failed opening it stays useless
-      if (Date.now() - start > RETRY_PERIOD) throw error;
+      // The first opening may have run out of time because the phone slept.
+      if (pause > FIRST_PAUSE && Date.now() - start > RETRY_PERIOD) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
