@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { DeviceContext } from '@/session';
@@ -22,7 +22,8 @@ function useRetryWhenConnected(onRetry: () => void) {
     if (isConnected && !wasConnected.current) onRetry();
     wasConnected.current = isConnected;
   });
-  useEffect(() => onConnection(), [isConnected]);
+  // Before anything is painted: the failure may be told as another one now.
+  useLayoutEffect(() => onConnection(), [isConnected]);
 }
 
 /** Fills the page when nothing could be loaded. */
