@@ -64,3 +64,15 @@ journey('a first start that was cut off leaves a store that can be written', asy
   await signIn(page, 'Asha Rao');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('app:table'))).toBe('true');
 });
+
+journey('a screen whose code got lost together with the shared code opens at the next try', async ({ page, problems }) => {
+  const code = /(__common|ProfileWrapper)-\w+\.js/;
+  await page.route(code, (route) => route.abort());
+  await signIn(page, 'Asha Rao');
+  await tab(page, 'Profile').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await page.unroute(code);
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Logout')).toBeVisible();
+  forgive(problems, unanswered);
+});

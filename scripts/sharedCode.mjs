@@ -50,6 +50,7 @@ export function deferSharedCode(folder) {
   markIndependentCode(scripts, sharedScript);
   // The app's runtime sets the function that loads a screen's code, and asks for it each time. A screen must not run
   // before the shared code is there; the hint lets both come over the network together.
+  // Where the hint has failed, the browser hands that failure on to the first load, and asks anew only at the second.
   const loader = `<script>
 (function () {
   var load, shared = '${file}';
@@ -60,7 +61,9 @@ export function deferSharedCode(folder) {
     hint.as = 'script';
     hint.href = file;
     document.head.appendChild(hint);
-    return load(shared).then(function () { return load(file); });
+    return load(shared).then(function () {
+      return load(file).catch(function () { return load(file); });
+    });
   }
   Object.defineProperty(window, '__loadBundleAsync', {
     set: function (own) { load = own; },
