@@ -116,7 +116,8 @@ test('a refused end gives the shift back that the service still has', async () =
   mockRows.push(end);
   await phone.noteCapture(end, {} as never);
   mockRows.length = 0;
-  await phone.forgetCapture(end);
+  await phone.forgetCapture(end, true);
+  expect(await phone.readOpenShift()).toMatchObject({ loginTime: end.login_time }); // also if the service won't tell
   await phone.hearLogs()([site('Gate', aLog(at('03:15')))]);
   expect(await phone.readOpenShift()).toMatchObject({ loginTime: at('03:15') });
   expect(await phone.sinceLastEnd()).toBeUndefined();
