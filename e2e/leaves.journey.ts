@@ -60,13 +60,15 @@ journey('a refused application says why, and one whose answer is lost shows in t
   await expect(button(page, 'Apply')).toBeEnabled();
 
   sandbox.control.addFault({ path: '*apply-leaves*', status: 500 });
-  await apply(page, { type: 'annual leaves', first: 15 });
+  await apply(page, { type: 'annual leaves', first: 15, message: 'My sister marries' });
   await expect(page.getByRole('alert')).toContainText('Our server is feeling a little down.');
   await button(page, 'OK').click();
 
   // A browser tries again by itself.
   sandbox.control.addFault({ path: '*apply-leaves*', lose: 'answer', times: 'always' });
-  await apply(page, { type: 'annual leaves', first: 15 });
+  await button(page, 'Apply').click();
+  await expect(page.getByLabel('Message')).toHaveValue('My sister marries'); // the form still holds what failed
+  await button(page, 'Apply').click();
   await expect(page.getByText(dayOf(15).format('DD MMM YYYY'))).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   forgive(problems, /status of 400|status of 500|ERR_EMPTY_RESPONSE/);

@@ -31,8 +31,9 @@ export default function ApplyLeaves() {
   const navigation = useNavigation();
   const { isHierarchicalViewEnabled = false } = useAppSelector(selectOrgConfig);
   const [openList, setOpenList] = useState<OpenList>();
-  const { empId, startDate, endDate, answers, set, types, type, sites, application } = useApplication();
-  const submission = useSubmission(empId, application);
+  const form = useApplication();
+  const { empId, startDate, endDate, answers, set, types, type, sites, application } = form;
+  const submission = useSubmission(form);
 
   const close = () => setOpenList(undefined);
   const toggle = (list: OpenList) => setOpenList(openList === list ? undefined : list);

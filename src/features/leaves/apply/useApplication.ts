@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useSites } from '@/features/leaveSites';
 import { useParams } from '@/services/navigation';
+import { session } from '@/session';
 import { useAppSelector } from '@/store';
 import { selectOrgConfig } from '@/store/selectors';
+import type { Day } from '@/store/types';
 import { useQuota } from '../useQuota';
 import type { Application } from './application';
 import { leaveTypesOf } from './leaveTypes';
@@ -12,12 +14,24 @@ interface Answers extends Pick<Application, 'duration' | 'slot' | 'message' | 'd
   siteChoice?: string;
 }
 
+interface FilledForm {
+  empId: string;
+  startDate?: Day;
+  endDate?: Day;
+  answers: Answers;
+}
+
+/** An application that failed: the form opens with it until the next one is sent. */
+let failed: (FilledForm & { isCurrent(): boolean }) | undefined;
+
 /** The form's answers, with the days that the screen was opened for; `application` is there once they are complete. */
 export function useApplication() {
-  const { empId = '', startDate, endDate: lastDay } = useParams<'ApplyLeaves'>();
+  const { empId = '', ...days } = useParams<'ApplyLeaves'>();
+  const [before] = useState(() => (failed?.isCurrent() && failed.empId === empId ? failed : undefined));
+  const { startDate = before?.startDate, endDate: lastDay = before?.endDate } = days;
   const endDate = startDate && lastDay && lastDay < startDate ? undefined : lastDay;
   const { daysToEditRosterHistory } = useAppSelector(selectOrgConfig);
-  const [answers, setAnswers] = useState<Answers>({ duration: 'FULL_DAY', slot: 'FIRST_HALF', message: '' });
+  const [answers, setAnswers] = useState<Answers>(before?.answers ?? { duration: 'FULL_DAY', slot: 'FIRST_HALF', message: '' });
   const { typeName, siteChoice, ...others } = answers;
 
   const { quota } = useQuota(empId);
@@ -39,5 +53,11 @@ export function useApplication() {
     type,
     sites,
     application,
+    /** Notes that the application is sent. Gives a function that keeps the answers, for when it fails. */
+    noteSending() {
+      const isCurrent = session.watch();
+      failed = undefined;
+      return () => void (failed = { empId, startDate, endDate, answers, isCurrent });
+    },
   };
 }

@@ -3,10 +3,11 @@ import { useCallback, useState } from 'react';
 import { useAppDispatch } from '@/store';
 import { useSending } from '@/ui/kit/page/useSending';
 import { applyLeaveWithAttachment } from '../service/applications';
-import { isHalfDay, toFormData, type Application } from './application';
+import { isHalfDay, toFormData } from './application';
+import type { useApplication } from './useApplication';
 
 /** Sends the form, then leads on. Who has left the form meanwhile stays where they are. */
-export function useSubmission(empId: string, application?: Application) {
+export function useSubmission({ empId, application, noteSending }: Pick<ReturnType<typeof useApplication>, 'empId' | 'application' | 'noteSending'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isDone, setIsDone] = useState(false);
@@ -21,10 +22,12 @@ export function useSubmission(empId: string, application?: Application) {
 
   const { isSending, failure, send } = useSending(async () => {
     if (!application) return;
+    const keepAnswers = noteSending();
     const { type, siteId, startDate, endDate } = application;
     const days = { name: type.name, siteId, startDate, endDate, isHalfDay: isHalfDay(application) };
     const outcome = await dispatch(applyLeaveWithAttachment({ ...days, empId, formData: await toFormData(application) }));
     if ('answer' in outcome) setIsDone(true);
+    else keepAnswers();
     return outcome;
   });
   return { isSent: isSending || isDone || failure !== undefined, failure, send, leave };
