@@ -24,9 +24,11 @@ journey('a refusal that comes when the person has left the result is told, and s
   await time.startAt('09:05');
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
   const answer = holdAnswers(sandbox, { path: marking });
+  await page.route(/LoginStatus/, () => undefined); // not even its code has come
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await showFace(page, 'Start Shift');
+  await expect(button(page, 'Start Shift')).toBeHidden();
   await page.goBack();
   await answer();
   await expect(page.getByRole('alertdialog')).toContainText('Your face was not found');

@@ -1,6 +1,7 @@
 import { session } from '@/session';
 import type { AppDispatch } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
+import { waitedSince } from './clock';
 import { forgetSelfMarking } from './shift';
 
 /** Seconds between two markings for oneself from the dashboard. */
@@ -24,13 +25,13 @@ export const TimerForMarkAttendance = {
       return;
     }
     stop();
-    let left = seconds;
+    const begin = Date.now();
     const isOwnerHere = session.watch();
     countdown = setInterval(() => {
       if (!isOwnerHere()) return stop();
+      const left = Math.max(0, seconds + 1 - Math.round(waitedSince(begin) / 1000)); // a phone asleep skips ticks
       publish(left);
-      if (left <= 0) this.clearTimer();
-      left -= 1;
+      if (left === 0) this.clearTimer();
     }, 1000);
   },
 
