@@ -117,7 +117,7 @@ export interface Sections {
 
 export type SectionName = keyof Sections;
 
-export type Exemption = 'HRA' | 'LTA' | 'OTHER_EXEMPTIONS';
+type Exemption = 'HRA' | 'LTA' | 'OTHER_EXEMPTIONS';
 
 export interface Edit {
   type: Exclude<SectionName, 'exemptions'> | Exemption;

@@ -111,13 +111,17 @@ test('a shift that an earlier version has stored without its page has one all th
   expect(await phone.readOpenShift()).toMatchObject({ ...running, page });
 });
 
-test('a refused end gives the shift back that the service still has', async () => {
+test.each([
+  ['refused', '', end.login_time],
+  ['refused because the shift has ended already', 'ALREADY_LOGGED_OUT', undefined],
+  ['never sent', undefined, undefined],
+])('an end that is %s: the phone knows what runs, also if the service won’t tell', async (_, answer, runsSince) => {
   await phone.noteCapture(start, {} as never);
   mockRows.push(end);
   await phone.noteCapture(end, {} as never);
   mockRows.length = 0;
-  await phone.forgetCapture(end, true);
-  expect(await phone.readOpenShift()).toMatchObject({ loginTime: end.login_time }); // also if the service won't tell
+  await phone.forgetCapture(end, answer);
+  expect((await phone.readOpenShift())?.loginTime).toBe(runsSince);
   await phone.hearLogs()([site('Gate', aLog(at('03:15')))]);
   expect(await phone.readOpenShift()).toMatchObject({ loginTime: at('03:15') });
   expect(await phone.sinceLastEnd()).toBeUndefined();

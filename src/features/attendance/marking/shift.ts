@@ -128,15 +128,15 @@ export const noteCapture = (capture: CaptureRow, page: StatusPageData): Promise<
     return running?.loginTime === timeOf(capture) ? { running: { ...running, page } } : { running, ...rest };
   });
 
-/** The shift that a refused end was for runs on. An end that wasn't sent may have had none. */
-function shiftBefore({ meaning, login_time: loginTime, site_id: siteId, shift_id: shiftId }: CaptureRow, wasSent: boolean): ShiftRecord {
-  if (meaning !== 'end' || !wasSent || !isOpen(loginTime)) return {};
+/** The shift that a refused end was for runs on, unless it had ended before. An end that wasn't sent may have had none. */
+function shiftBefore({ meaning, login_time: loginTime, site_id: siteId, shift_id: shiftId }: CaptureRow, answer?: string): ShiftRecord {
+  if (meaning !== 'end' || answer === undefined || answer === 'ALREADY_LOGGED_OUT' || !isOpen(loginTime)) return {};
   return { running: { loginTime, siteId, shiftId, page: pageOfStart(loginTime, { siteId, shiftId }) } };
 }
 
-/** A capture was refused: what it alone has started or ended hasn't. */
-export const forgetCapture = (capture: CaptureRow, wasSent: boolean): Promise<void> =>
-  change((stored, waiting) => shiftAfter(lastChangeOf(stored) === timeOf(capture) ? shiftBefore(capture, wasSent) : stored, waiting));
+/** A capture was refused, by the service with this type of answer: what it alone has started or ended hasn't. */
+export const forgetCapture = (capture: CaptureRow, answer?: string): Promise<void> =>
+  change((stored, waiting) => shiftAfter(lastChangeOf(stored) === timeOf(capture) ? shiftBefore(capture, answer) : stored, waiting));
 
 let marked = 0;
 /** Notes that a marking has changed the service's logs. */

@@ -1,13 +1,12 @@
 import { config } from '@/platform/config';
 import { getLatLong } from '@/services/geofence';
-import { addressOf, readList, type Call } from '@/services/requests';
+import { addressOf, part, readList, type Call } from '@/services/requests';
 import type { Site } from '@/store/types';
 import { ask } from './ask';
 import { notePlace } from './place';
 import type { SiteDetails } from './types';
 
 const address = addressOf(config.BASE_TAVREL_URL);
-const parameter = addressOf('');
 
 interface SiteQuery {
   latitude: number | null;
@@ -19,7 +18,7 @@ interface SiteQuery {
 }
 
 const filtersOf = ({ search, empId }: SiteQuery) =>
-  (search ? parameter`&search=${search}` : '') + (empId ? parameter`&empId=${empId}` : '');
+  (search ? part`&search=${search}` : '') + (empId ? part`&empId=${empId}` : '');
 
 const askForSites = async (call: Call): Promise<Partial<SiteDetails>> =>
   (await ask(call, (body: SiteDetails) => ({ ...body, sites: readList<Site>(body.sites, 'siteId') }))) ?? {};

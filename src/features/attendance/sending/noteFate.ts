@@ -16,7 +16,7 @@ const warnOfShift = (error: unknown) => warn('The running shift could not be fol
 async function followShift({ capture, image }: Attempt, fate: Fate, isEnd: boolean): Promise<void> {
   if (capture.meaning === 'others') return;
   if (fate.outcome === 'refused') {
-    await forgetCapture(capture, !fate.isUnsent);
+    await forgetCapture(capture, fate.isUnsent ? undefined : fate.refusal.type);
     // The answer shows that another shift runs than the phone thought.
     forgetLogs();
     void askLogs().catch(warnOfShift);
