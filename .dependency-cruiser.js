@@ -49,7 +49,7 @@ module.exports = {
       name: 'screens-table-names-screens',
       severity: 'error',
       from: { path: screensTable },
-      to: { path: '^src/features/', pathNot: ['/[A-Z]\\w*\\.tsx$', '^src/features/[^/]+/(index|screens)\\.tsx?$'] },
+      to: { path: '^src/features/', pathNot: ['/[A-Z]\\w*\\.tsx$', '/screens\\.ts$', '^src/features/[^/]+/index\\.tsx?$'] },
     },
     {
       name: 'app-is-free-of-tools',

@@ -1,14 +1,16 @@
 import { journey, markings, openAttendance, showFace, startShiftOffline, timer } from './attendance';
 import { openDashboard } from './dashboard';
 import { mark, signIn as signInElsewhere } from '../sandbox/testing';
-import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn, unanswered, type Sandbox } from './journey';
+import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn, tab, unanswered, type Sandbox } from './journey';
 
 const marking = '/tavrel/mark-attendance';
 
-for (const [name, open, start] of [
+const ways = [
   ['marking page', openAttendance, 'Verify face'],
   ['dashboard', openDashboard, 'Start Shift'],
-] as const)
+] as const;
+
+for (const [name, open, start] of ways) {
   journey(`whoever opens the ${name} on the way can start as soon as they are at the site`, async ({ page, context, time }) => {
     await time.startAt('09:05');
     await context.setGeolocation({ latitude: 12.9, longitude: 77.5 });
@@ -20,24 +22,24 @@ for (const [name, open, start] of [
     await expect(button(page, start)).toBeEnabled();
   });
 
-journey('a refusal that comes when the person has left the result is told, and stands among the refused captures', async ({ page, sandbox, time }) => {
-  await time.startAt('09:05');
-  sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
-  const answer = holdAnswers(sandbox, { path: marking });
-  await page.route(/LoginStatus/, () => undefined); // not even its code has come
-  await signIn(page, 'Asha Rao');
-  await openDashboard(page);
-  await showFace(page, 'Start Shift');
-  await expect(button(page, 'Start Shift')).toBeHidden();
-  await page.goBack();
-  await answer();
-  await expect(page.getByRole('alertdialog')).toContainText('Your face was not found');
-  await button(page, 'Ok').click();
-  await expect(button(page, 'Start Shift')).toBeEnabled();
-  await page.goBack();
-  await button(page, /^1 update/).click();
-  await expect(page.getByText("The photo didn't match with any profile")).toBeVisible();
-});
+  journey(`a refusal that comes when the person has left the ${name}’s result is told, and stands among the refused captures`, async ({ page, sandbox, time }) => {
+    await time.startAt('09:05');
+    sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+    const answer = holdAnswers(sandbox, { path: marking });
+    await page.route(/Status\w*-\w+\.js/, () => undefined); // it needs no code that isn't there yet
+    await signIn(page, 'Asha Rao');
+    await open(page);
+    await showFace(page, start);
+    await expect(button(page, start)).toBeHidden();
+    await page.goBack();
+    await answer();
+    await expect(page.getByRole('alertdialog')).toContainText('Your face was not found');
+    await button(page, 'Ok').click();
+    await tab(page, 'Home').click();
+    await button(page, /^1 update/).click();
+    await expect(page.getByText("The photo didn't match with any profile")).toBeVisible();
+  });
+}
 
 journey('a role that was chosen without a network counts, however late the organisation’s settings come', async ({ page, sandbox, time, context, problems }) => {
   await time.startAt('09:05');

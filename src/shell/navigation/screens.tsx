@@ -6,6 +6,8 @@ import { later } from '@/ui/kit/page/later';
 const oneOf = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
   later(async () => ({ default: (await load())[name] }));
 
+const marking = () => import('@/features/attendance/markingScreen/screens');
+const dashboard = () => import('@/features/attendance/dashboard/screens');
 const help = () => import('@/features/help/screens');
 const insurance = () => import('@/features/insurance/screens');
 const separation = () => import('@/features/separation/screens');
@@ -16,12 +18,12 @@ export const screens = {
   InSights: later(() => import('../screens/InSights')),
   TakeSelfie: later(() => import('../screens/TakeSelfie')),
   // attendance
-  Tavrel: later(() => import('@/features/attendance/dashboard/Tavrel')),
-  LoginStatus: later(() => import('@/features/attendance/markingResult/LoginStatus')),
+  Tavrel: oneOf(dashboard, 'Tavrel'),
+  LoginStatus: oneOf(dashboard, 'LoginStatus'),
   Roster: later(() => import('@/features/attendance/roster/Roster')),
   TransitionScreen: later(() => import('@/features/attendance/entry/TransitionScreen')),
-  TavrelScreen: later(() => import('@/features/attendance/markingScreen/TavrelScreen')),
-  TavrelStatusScreen: later(() => import('@/features/attendance/runningShift/TavrelStatusScreen')),
+  TavrelScreen: oneOf(marking, 'TavrelScreen'),
+  TavrelStatusScreen: oneOf(marking, 'TavrelStatusScreen'),
   OfflineDBScreen: later(() => import('@/features/attendance/captures/OfflineDBScreen')),
   LogsRejectedPage: later(() => import('@/features/attendance/captures/LogsRejectedPage')),
   // home, profile and notifications

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
 import { createEvent } from '@/services/events';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -9,7 +9,6 @@ import { sendPhoto } from '../dashboardActions';
 import { isCameraOpen } from '../marking/camera';
 import { fromDashboard, isMarking, whoPresses } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
-import { leaveResult } from '../marking/tellResult';
 import type { ChosenForCapture, OpenShift } from '../marking/types';
 import { syncPendingLogs } from '../sending/syncPhotos';
 import type { Choice } from './choice/choice';
@@ -39,9 +38,6 @@ export function useMarking({ choice, role, isSelf, running }: Marking) {
   const hasWaiting = useAppSelector(({ tavrelrvReducer }) => Boolean(tavrelrvReducer.offlineDataArr?.length));
   const isSending = useSyncExternalStore(isMarking.subscribe, isMarking.get);
   const isAtCamera = useSyncExternalStore(isCameraOpen.subscribe, isCameraOpen.get);
-
-  // The result screen may have been left before its code had loaded.
-  useFocusEffect(useCallback(() => leaveResult(), []));
 
   async function onStartEndShiftPress() {
     if (isCameraOpen.get()) return;

@@ -23,13 +23,10 @@ const toParams = ({ loginTime, siteId, shiftId, page }: OpenShift): StatusScreen
   },
 });
 
-const quietly = () => undefined; // the screen itself tells of a failure
-
 /** Loads what the next screen needs while the card is shown. */
 function prepare(isRunning: boolean, isConnected: boolean): void {
-  if (isRunning) return void import('../runningShift/TavrelStatusScreen').catch(quietly);
-  import('../markingScreen/TavrelScreen').catch(quietly);
-  if (isConnected) beginLoadingSites();
+  import('../markingScreen/screens').catch(() => undefined); // the screen itself tells of a failure
+  if (isConnected && !isRunning) beginLoadingSites();
 }
 
 /**
