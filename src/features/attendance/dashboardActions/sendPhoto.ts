@@ -5,6 +5,7 @@ import { TimerForMarkAttendance, timerBoundForMarkAttendanceLimit } from '../mar
 import { whoPresses, type Marking, type Press } from '../marking/markings';
 import { noteSelfMarking } from '../marking/shift';
 import { resend, takePicture } from '../marking/takePicture';
+import { noteOnScreen } from '../marking/tellResult';
 import type { FaceMarkResult, OpenShift } from '../marking/types';
 import { getTodayTomorrowLogs } from './logs';
 import { recordOf } from './markingRecord';
@@ -26,6 +27,12 @@ const beginWait =
 
 /** The marking on the result screen, with the newest word on each of its faces. */
 let shown: { marking: Marking; results: FaceMarkResult[] } | undefined;
+
+/** Notes that the result screen is in front, until the function that it gives is called. */
+export function showResult(): () => void {
+  noteOnScreen(shown?.marking);
+  return () => noteOnScreen();
+}
 
 /** Shows what becomes of a marking from the dashboard, face by face, for as long as its person stays. */
 export const sendPhoto =

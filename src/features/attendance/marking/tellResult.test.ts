@@ -1,5 +1,5 @@
 import type { Marking } from './markings';
-import { alertAfterMarking, leaveResult, tellUnseen } from './tellResult';
+import { alertAfterMarking, noteOnScreen, tellUnseen } from './tellResult';
 import type { FaceMarkResult } from './types';
 
 const mockShow = jest.fn();
@@ -45,6 +45,7 @@ const saved = /^: Your attendance is saved/;
 test.each([
   ['on screen', 'refused', [], []],
   ['left', 'refused', ['leaves'], ['ERROR: No match']],
+  ['left, and looked at again before it came', 'refused', ['leaves', 'comes back'], []],
   ['left for the next picture', 'refused', ['marks again'], ['ERROR: No match']],
   ['closed by the end of the session before it came', 'stored', ['is signed out'], [saved]],
   ['listed, and closed by the end of the session', 'refused', ['is signed out later'], []],
@@ -62,9 +63,11 @@ test.each([
   const press = { isOwnerHere: () => isOwnerHere };
   const markingOf = (result: Promise<FaceMarkResult>) => ({ press, faces: [{ result }] }) as unknown as Marking;
   let answer!: (result: FaceMarkResult) => void;
-  const telling = tellUnseen(markingOf(new Promise((resolve) => (answer = resolve))));
+  const marking = markingOf(new Promise((resolve) => (answer = resolve)));
+  const telling = tellUnseen(marking);
 
-  if (happens('leaves')) leaveResult();
+  if (happens('leaves')) noteOnScreen();
+  if (happens('comes back')) noteOnScreen(marking);
   if (happens('marks again')) void tellUnseen(markingOf(new Promise(() => undefined)));
   if (happens('is signed out')) endSession();
   answer(results[outcome]);

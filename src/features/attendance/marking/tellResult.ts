@@ -34,8 +34,8 @@ const endsUnread = () =>
 /** The marking whose result a screen shows, or is about to. */
 let onScreen: Marking | undefined;
 
-/** For that screen, as the person leaves it. */
-export const leaveResult = (): void => void (onScreen = undefined);
+/** For that screen, as the person comes back to it, or leaves it: then it shows none. */
+export const noteOnScreen = (marking?: Marking): void => void (onScreen = marking);
 
 /**
  * Tells in a box what became of a marking when no screen does: its person has left that screen, or was signed out. Whoever

@@ -3,9 +3,8 @@ import { useEffect } from 'react';
 import { warn } from '@/platform/warn';
 import { useAppDispatch } from '@/store';
 import type { MarkingSession } from '@/store/types';
-import { tryAgain, watchTold } from '../dashboardActions/sendPhoto';
+import { showResult, tryAgain, watchTold } from '../dashboardActions/sendPhoto';
 import { TimerForMarkAttendance } from '../marking/cooldown';
-import { leaveResult } from '../marking/tellResult';
 
 const pause = 3000;
 
@@ -20,7 +19,7 @@ export function useResult({ images = [], supervisor = false }: MarkingSession, i
     return () => clearTimeout(timer);
   }, [navigation, isDone, isFocused]);
 
-  useEffect(() => (isFocused ? leaveResult : undefined), [isFocused]);
+  useEffect(() => (isFocused ? showResult() : undefined), [isFocused]);
   const isAnswered = images.length > 0 && images.every(({ loading }) => !loading);
   useEffect(() => {
     if (!isFocused || !isAnswered) return;

@@ -10,7 +10,7 @@ import { useRight } from '@/store/selectors';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
 import { fromHome, whoPresses, type Marking } from '../marking/markings';
 import { takePicture } from '../marking/takePicture';
-import { alertAfterMarking, leaveResult } from '../marking/tellResult';
+import { alertAfterMarking, noteOnScreen } from '../marking/tellResult';
 import type { ChosenForCapture, StatusPageData } from '../marking/types';
 import { useHasOwnWaiting } from '../shared/useHasOwnWaiting';
 import { openingOf } from './openingOf';
@@ -71,7 +71,7 @@ export function useTavrelStatus() {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      leaveResult();
+      noteOnScreen();
     };
   }, []);
 
