@@ -1,7 +1,7 @@
 import { comeBack, journey, markings, showFace, timer } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
 import { button, expect, forgive, goTo, holdAnswers, signIn, unanswered } from './journey';
-import { told } from './waiting';
+import { settled, told } from './waiting';
 
 journey('a refused location is named, and once allowed the sites come', async ({ page, context, time }) => {
   await time.startAt('09:05');
@@ -34,6 +34,7 @@ journey('sites around the phone that can not be loaded are not a different locat
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await expect(page.getByText('Our server is feeling a little down.')).toBeVisible();
+  await settled(page);
   await expect(page.getByText(/different location/)).toHaveCount(0);
   await expect(button(page, 'Start Shift')).toHaveCount(0);
   sandbox.control.clearFaults();

@@ -43,6 +43,7 @@ journey('a session that the service has ended leads to the sign-in page, where s
 
 journey('a renewal without an answer keeps the session: quit, start again, and go on', async ({ page, sandbox, problems }) => {
   await signIn(page, 'Asha Rao');
+  await settled(page);
   sandbox.control.expireTokens();
   sandbox.control.addFault({ path: '/auth/token', status: 503, times: 'always' });
   await page.reload();

@@ -57,7 +57,9 @@ export function useDashboard() {
   const { choice, validity, isSelf, setPicks, onReached, forgetPicks, ...chosen } = useChoice(running, mayMarkOneself);
   const { loadSites, reload, isConnected, ...loads } = useLoads();
   const isAutoTimeEnabled = useIsAutoTimeEnabled(loads.isLoadingCard);
-  const trouble = useTrouble(siteShift, chosen.sites.length > 0);
+  /** Sites farther away alone would seem to say that the person is at none. */
+  const hasSites = chosen.sites.length > 0 && !siteShift.lacksNearSites;
+  const trouble = useTrouble(siteShift, hasSites);
   const { onStartEndShiftPress, isCalculatingLogics } = useMarking({
     choice,
     role: chosen.role,
@@ -91,8 +93,8 @@ export function useDashboard() {
     isSelf,
     choice,
     currrentLoginTime: running?.loginTime ?? '',
-    hasSites: chosen.sites.length > 0,
-    isReachKnown: chosen.sites.length > 0 && !trouble,
+    hasSites,
+    isReachKnown: hasSites && !trouble,
     isSiteAssigned: siteShift.isSiteAssigned ?? false,
     mayMarkOneself,
     mayMarkOthers,
