@@ -77,8 +77,8 @@ journey('a start that is refused later leaves no shift to end', async ({ page, s
   sandbox.control.addFault({ path: '/tavrel/mark-attendance', status: 500 });
   await signIn(page, 'Asha Rao');
   await startShift(page);
-  await time.pass({ hours: 9 });
   sandbox.control.refuseMarkings({ type: 'FACE_NOT_FOUND' });
+  await time.pass({ hours: 9 }); // the app tries again meanwhile
   await comeBack(page);
   await expect(page.getByRole('alertdialog')).toContainText('Your last log got rejected');
   await button(page, 'Ok').click();
