@@ -24,7 +24,7 @@ const tabs = {
 
 for (const [address, pages] of Object.entries(tabs))
   journey(`services that never answer keep nobody waiting under ${address}: each page says so, and loads at the next try`, async ({ page, sandbox, problems }) => {
-    journey.setTimeout(180_000 + pages.length * 60_000);
+    journey.setTimeout(180_000 + pages.length * 20_000);
     await signIn(page, 'Ravi Menon');
     await hurry(page);
     // A page may show the shift that another one has loaded.

@@ -213,7 +213,7 @@ journey('coming back from a member, the list is where it was, with the member as
   await button(page, 'See all 53').click();
   const member = button(page, /^member x35 /i);
   await scrollTo(page, member);
-  const place = member.evaluate((row) => new Promise((resolve) => (row.onpointerdown = () => resolve(row.getBoundingClientRect().y))));
+  const place = member.evaluate((row) => new Promise((resolve) => (row.onpointerdown = () => resolve(row.getBoundingClientRect().toJSON()))));
   await member.click();
   await expect(page.getByText('Attendance summary')).toBeVisible();
   const before = callsTo(sandbox, /employees\?.*pageNumber/).length;
@@ -221,7 +221,7 @@ journey('coming back from a member, the list is where it was, with the member as
   await expect(member).toBeInViewport();
   await expect.poll(() => callsTo(sandbox, /employees\?.*pageNumber/).length).toBe(before + 1);
   await drawn(page);
-  expect(await member.evaluate((row) => row.getBoundingClientRect().y)).toBe(await place);
+  expect(await member.evaluate((row) => row.getBoundingClientRect().toJSON())).toEqual(await place);
 });
 
 journey('the home of the team, opened without a network, is whole once it is back', async ({ page, problems }) => {
