@@ -47,7 +47,7 @@ export function PagedList<Row>({
   const load = { isLoading, error, isRefreshing, refreshError, onLoad, onRefresh, placeholder, empty };
   const standIn = standInFor(load, rows.length === 0);
   const shown = useMemo(() => [...new Map(rows.map((row) => [idOf(row), row])).values()], [rows, idOf]);
-  const onEndReached = useMoreAtEnd({ isEmpty: Boolean(standIn), canAsk: hasMore && !isRefreshing && !standIn, isLoadingMore, onMore });
+  const onEndReached = useMoreAtEnd({ canAsk: hasMore && !isRefreshing && !standIn, isLoadingMore, onMore });
   return (
     <FlatList
       windowSize={windowSize}
@@ -84,9 +84,9 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 
 /**
  * Asks for the next page at the list's end. A list tells only once that its end is reached: if no page can be asked for
- * at that moment, this asks later, unless the rows have gone by then.
+ * at that moment, this asks later.
  */
-function useMoreAtEnd({ isEmpty, canAsk, isLoadingMore, onMore }: { isEmpty: boolean; canAsk: boolean; isLoadingMore: boolean; onMore?: () => void }) {
+function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLoadingMore: boolean; onMore?: () => void }) {
   const isOwed = useRef(false);
   /** Until the list is drawn with what came of it. */
   const hasAsked = useRef(false);
@@ -99,11 +99,11 @@ function useMoreAtEnd({ isEmpty, canAsk, isLoadingMore, onMore }: { isEmpty: boo
   };
   const askOwed = useEffectEvent(() => {
     if (canAsk && isOwed.current) ask();
-    if (canAsk || isEmpty) isOwed.current = false;
+    if (canAsk) isOwed.current = false;
   });
-  useEffect(() => askOwed(), [canAsk, isEmpty]);
+  useEffect(() => askOwed(), [canAsk]);
   return () => {
-    if (isLoadingMore || isEmpty) return;
+    if (isLoadingMore) return;
     if (canAsk) ask();
     else isOwed.current = true;
   };

@@ -96,11 +96,6 @@ test('the end of a list asks for one page at a time, later when it can not be as
   expect(reachEnd({ moreError: 'Internal' })).toBe(2);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(calls.onMore).toHaveBeenCalledTimes(3);
-
-  expect(reachEnd({ hasMore: false })).toBe(3);
-  show({ isLoading: true });
-  show({}); // other rows, whose end nobody has reached
-  expect(calls.onMore).toHaveBeenCalledTimes(3);
 });
 
 test('whoever scrolls to the end before the list is done with its rows gets the next page, and a failed one only once', () => {
