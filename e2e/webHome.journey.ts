@@ -58,7 +58,7 @@ journey('a page inside the web app has the screen to itself, and the back key le
   await expect(heading(page, 'Home')).toBeVisible();
 });
 
-journey('a pull loads the home page again, but not a page inside it', async ({ page, sandbox }) => {
+journey('a pull loads the home page and the rights again, but not a page inside it', async ({ page, sandbox }) => {
   const loads = () => callsTo(sandbox, /^\/pwa\/home\//).length;
   const pull = async () => {
     const finger = await page.context().newCDPSession(page);
@@ -78,6 +78,11 @@ journey('a pull loads the home page again, but not a page inside it', async ({ p
   await pull();
   await expect.poll(loads).toBe(2);
   await expect(heading(page, 'Home')).toBeVisible();
+
+  sandbox.control.setMissingRights(['UPSKILL_APP:ENABLE']);
+  await expect(tab(page, 'Feeds')).toBeVisible();
+  await pull();
+  await expect(tab(page, 'Feeds')).toBeHidden();
 });
 
 journey('the page saves a PDF and shows a picture, and a file that does not come is told of', async ({ page, context, sandbox, problems }) => {

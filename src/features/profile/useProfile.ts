@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { getProfilePic, removeProfilePic } from '@/services/pictures';
-import { getEmployeeProfile, getUserData } from '@/services/user';
+import { getEmployeeProfile, getUserData, refreshPerson } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { actionTypes } from '@/store/actionTypes';
-import { selectOrgId, selectPayrollClientId, useErrorOf, useIsLoading, useRight } from '@/store/selectors';
+import { selectOrgId, selectPayrollClientId, useErrorOf, useIsLoading } from '@/store/selectors';
 
 /** Keeps what the profile shows up to date, and tells how its loads stand. */
 export function useProfile() {
@@ -13,7 +12,6 @@ export function useProfile() {
   const hasOwnRecord = Boolean(useAppSelector(({ user }) => user.userData.uuid));
   const clientId = useAppSelector(selectPayrollClientId);
   const picturePath = useAppSelector(({ user }) => user.userData.profilePicUrl);
-  const hasPayroll = useRight('PAYR_APP:ENABLE');
   const isRefreshing = useIsLoading('user', 'refresh');
   const refreshFailure = useErrorOf('user', 'refresh');
   const firstFailure = useErrorOf('user', 'userData');
@@ -31,11 +29,7 @@ export function useProfile() {
   }, [dispatch, isKnown, hasOwnRecord]);
   useFocusEffect(askForRecord);
 
-  const refresh = () => {
-    dispatch({ type: actionTypes.CLEAR_DASHBOARD_ERRORS });
-    if (hasPayroll) void dispatch(getEmployeeProfile(clientId));
-    void dispatch(getUserData({ key: 'refresh' }));
-  };
+  const refresh = () => dispatch(refreshPerson());
   return {
     refresh,
     loads: {

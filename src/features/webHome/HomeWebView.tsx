@@ -5,7 +5,9 @@ import { useTranslate } from '@/languages';
 import { appControl } from '@/platform/app';
 import { crashReports } from '@/platform/crashReports';
 import { WebPage, type PageState, type WebPageHandle } from '@/platform/webPage';
+import { refreshPerson } from '@/services/user';
 import { session } from '@/session';
+import { useAppDispatch } from '@/store';
 import { ErrorHandler } from '@/ui/kit/feedback/ErrorHandler';
 import { NoInternetView } from '@/ui/kit/feedback/NoInternetView';
 import { PullToRefresh } from '@/ui/kit/lists/PullToRefresh';
@@ -49,6 +51,7 @@ function useFreshCookies(address: string, isLoading: boolean, { setInitialCookie
 function PageView(props: HomeWebViewProps) {
   const { type = '', mustFinishModule, foot } = props;
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const isHome = type === 'HOME';
   const page = useRef<WebPageHandle>(null);
   const { address, onReload, isLoading, failure, isRefused, noteBegin, noteEnd, noteFailure, noteRefusal } = usePageLoad(props);
@@ -100,7 +103,11 @@ function PageView(props: HomeWebViewProps) {
     />
   );
   if (!isHome) return content;
-  const refreshControl = <PullToRefresh enabled={canPull} refreshing={canPull && isLoading} onRefresh={onReload} />;
+  const refresh = () => {
+    onReload();
+    dispatch(refreshPerson());
+  };
+  const refreshControl = <PullToRefresh enabled={canPull} refreshing={canPull && isLoading} onRefresh={refresh} />;
   return (
     <HomeLayout canPull={canPull} refreshControl={refreshControl} foot={foot}>
       {content}

@@ -6,6 +6,7 @@ export { getCompoffLeaveConfig, getOrgConfig, getProductConfig } from './organis
 export { getPreferredLanguage, setPreferredLanguage } from './language';
 export { getUserModuleStatus } from './moduleStatus';
 export { getEmployeeProfile } from './payrollProfile';
+export { refreshPerson } from './refreshPerson';
 export { getTimeStamp } from './timeStamp';
 export { setFcmTokenToFirebase } from './deviceToken';
 export * from './flags';
