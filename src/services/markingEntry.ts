@@ -2,7 +2,7 @@ import { inTime } from '@/platform/inTime';
 import type { RootState } from '@/store';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
 import type { Destination } from './navigation';
-import { fetchFaceRegistration } from './user';
+import { getEmployeeFaceInfo } from './user';
 
 /** How long a press waits for the service's word on the face, in milliseconds. */
 const patience = 5000;
@@ -11,7 +11,7 @@ const patience = 5000;
 async function lacksFace(state: RootState): Promise<boolean> {
   const { faceReg = {} } = state.user.userData;
   if (faceReg.faceUrl) return false;
-  const asking = fetchFaceRegistration(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '');
+  const asking = getEmployeeFaceInfo(selectOrgId(state) ?? '', selectEmployeeId(state) ?? '');
   const answer = await inTime(asking, patience).catch(() => undefined);
   // An empty record is one that was never read.
   return answer ? !answer.faceUrl : Object.keys(faceReg).length > 0;

@@ -5,8 +5,8 @@ import { addressOf, send } from '../requests';
 
 const tavrel = addressOf(config.BASE_TAVREL_URL);
 
-/** The registered face; undefined when the service could not say. */
-export async function fetchFaceRegistration(
+/** The registered face; undefined when the service could not say. `getEmployeeFace` gives the picture itself. */
+export async function getEmployeeFaceInfo(
   orgId: string,
   empId: string,
   clientId?: string | number | null,
@@ -24,7 +24,3 @@ export async function fetchFaceRegistration(
     return undefined;
   }
 }
-
-/** The same for screens that take an empty record for "no face". `getEmployeeFace` gives the picture itself. */
-export const getEmployeeFaceInfo = async (...of: Parameters<typeof fetchFaceRegistration>): Promise<FaceRegistration> =>
-  (await fetchFaceRegistration(...of)) ?? {};

@@ -8,7 +8,7 @@ import { getEmployeeFace, getProfilePic } from '../pictures';
 import { load } from '../requests';
 import { getCloufrontCustomizeData } from './customisation';
 import { getEmployeeProfileInfo } from './employeeProfile';
-import { fetchFaceRegistration } from './faceRegistration';
+import { getEmployeeFaceInfo } from './faceRegistration';
 import { getEmployeeIdentityInfo } from './identityInfo';
 import { getOrgInfo } from './orgInfo';
 
@@ -60,7 +60,7 @@ async function loadFromCopy({ dispatch, goOn }: Loading, stored: UserData, show:
   const [own, customisationData, askedAgain] = await Promise.all([
     getEmployeeProfileInfo(dispatch, true),
     getCloufrontCustomizeData(orgId),
-    isKnown(stored.faceReg) ? undefined : fetchFaceRegistration(orgId, empId),
+    isKnown(stored.faceReg) ? undefined : getEmployeeFaceInfo(orgId, empId),
   ]);
   goOn();
   if (askedAgain) void keep({ ...stored, faceReg: askedAgain });
@@ -83,7 +83,7 @@ async function loadFresh({ dispatch, goOn }: Loading, last: UserData | undefined
   const own = isKnown(answer) ? answer : { ...last };
   const [customisationData, faceReg] = await Promise.all([
     customisation,
-    fetchFaceRegistration(orgId, empId, own.deployedTo?.[0]?.client ?? null),
+    getEmployeeFaceInfo(orgId, empId, own.deployedTo?.[0]?.client ?? null),
   ]);
   goOn();
   const permissions = identity.permissions ?? last?.permissions; // an answer without any would lock the person out

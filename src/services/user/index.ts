@@ -1,5 +1,5 @@
 export { askOwnRecordEarly, fetchOwnRecord, getEmployeeProfileInfo } from './employeeProfile';
-export { fetchFaceRegistration, getEmployeeFaceInfo } from './faceRegistration';
+export { getEmployeeFaceInfo } from './faceRegistration';
 export { getUserData, storeLanguage } from './getUserData';
 export { getOrgInfo } from './orgInfo';
 export { getCompoffLeaveConfig, getOrgConfig, getProductConfig } from './organisation';

@@ -4,7 +4,7 @@ import { openAttendance } from './destinations';
 import { gateOf, tiles } from './tiles';
 
 const mockFace = jest.fn();
-jest.mock('@/services/user', () => ({ fetchFaceRegistration: () => mockFace() }));
+jest.mock('@/services/user', () => ({ getEmployeeFaceInfo: () => mockFace() }));
 
 const attendance = 'MARK_ATTENDANCE:SELF';
 const leave = 'ZELVORA_BUSINESS_TAVREL:LEAVE';

@@ -1,6 +1,6 @@
 import { fetchEmployee, fetchTags } from '@/services/employees';
 import { listIn, type Outcome } from '@/services/requests';
-import { fetchFaceRegistration } from '@/services/user';
+import { getEmployeeFaceInfo } from '@/services/user';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -32,7 +32,7 @@ async function fetchDetails(state: RootState, empId: string, isReporteesCount: b
   const record = await fetchEmployee(orgId, empId);
   if (!record.uuid) throw new Error('The record is empty');
   const tags = await findTags(record);
-  const face = await fetchFaceRegistration(orgId, record.uuid);
+  const face = await getEmployeeFaceInfo(orgId, record.uuid);
   const formattedData = getEmpFormattedDetails(record, face, tags ?? {});
   if (!tags) formattedData.areTagsUnknown = true;
   if (isReporteesCount) formattedData.reporteesCount = await countReportees(state, empId);

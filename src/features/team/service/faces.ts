@@ -3,7 +3,7 @@ import { tellChanged } from '@/services/changes';
 import { createEvent } from '@/services/events';
 import { forgetEmpFaceRegImage } from '@/services/pictures';
 import { load, part, send, statusOf, type Outcome } from '@/services/requests';
-import { fetchFaceRegistration, getUserData } from '@/services/user';
+import { getEmployeeFaceInfo, getUserData } from '@/services/user';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -33,7 +33,7 @@ export const registerEmployeeFace =
         question: empId,
         async ask() {
           if (!empId) throw new Error('No employee is named');
-          const readFace = () => fetchFaceRegistration(selectOrgId(getState()) ?? '', empId);
+          const readFace = () => getEmployeeFaceInfo(selectOrgId(getState()) ?? '', empId);
           const [before, body] = await Promise.all([readFace(), formData]);
           const failure = await send({ method: 'POST', url: attendance(getState()) + path, body, hasClient: true }).then(
             () => undefined,

@@ -1,5 +1,5 @@
 import { readList, send, type Call } from '@/services/requests';
-import { fetchFaceRegistration } from '@/services/user';
+import { getEmployeeFaceInfo } from '@/services/user';
 import type { TeamEmployeeRow } from '@/store/types';
 import { getEmpFormattedData, type RequiredKeys } from '../formatters/employees';
 import type { ListedEmployee } from '../types';
@@ -12,7 +12,7 @@ async function findFaces(employees: ListedEmployee[], idKey: RequiredKeys['empId
   const faces = await Promise.all(
     employees.map(async (employee) => {
       const empId = employee[idKey] ?? '';
-      const face = await fetchFaceRegistration(employee.orgId ?? '', empId);
+      const face = await getEmployeeFaceInfo(employee.orgId ?? '', empId);
       return [empId, face && (face.faceUrl ?? '')] as const;
     }),
   );
