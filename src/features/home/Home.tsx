@@ -3,7 +3,6 @@ import { useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HomePWA, HomeWebViewLoader } from '@/features/webHome';
 import { config } from '@/platform/config';
-import { crashReports } from '@/platform/crashReports';
 import { setStatusBarColor } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectMarksAttendance, selectMayUseWebHome, selectOrgId, useIsLoading } from '@/store/selectors';
@@ -36,7 +35,7 @@ const faces: Record<Face, (props: WebFaceProps) => ReactElement> = {
 };
 
 /** The first screen of a signed-in person. It sets the app up for them and chooses what the tab shows. */
-function Home() {
+export default function Home() {
   const dispatch = useAppDispatch();
   const isOffline = useIsOffline();
   const marksAttendance = useAppSelector(selectMarksAttendance);
@@ -73,7 +72,5 @@ function Home() {
     </View>
   );
 }
-
-export default crashReports.profile('Home', Home);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

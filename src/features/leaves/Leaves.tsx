@@ -2,7 +2,6 @@ import { useContext, useEffect, useMemo, useState } from 'react';
 import { MODULES, useHelpIcon } from '@/features/help';
 import { getEmpSiteList } from '@/features/leaveSites';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useReloadAfterChange } from '@/services/changes';
 import { useParams } from '@/services/navigation';
 import { DeviceContext } from '@/session';
@@ -27,7 +26,7 @@ import { useQuota } from './useQuota';
 const none: HistoryRow[] = [];
 
 /** Balances and history of the signed-in person, or of the team member it is opened for. */
-function Leaves() {
+export default function Leaves() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { isConnected } = useContext(DeviceContext);
@@ -82,5 +81,3 @@ function Leaves() {
     </Page>
   );
 }
-
-export default crashReports.profile('Leaves', Leaves);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { MODULES, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
 import { useParams } from '@/services/navigation';
 import { getOrgConfig } from '@/services/user';
@@ -14,7 +13,7 @@ import { LogsView } from './tab/LogsView';
 const pictures = { picture: icons.calendarInactive, openPicture: icons.calendarActive };
 
 /** The attendance of the signed-in person, or of the team member it is opened for. */
-function Logs() {
+export default function Logs() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const help = useHelpIcon({ page: 'Attendance Logs', module: MODULES.Attendance });
@@ -44,5 +43,3 @@ function Logs() {
     </Page>
   );
 }
-
-export default crashReports.profile('Logs', Logs);

@@ -1,6 +1,5 @@
 import { HomePWA } from '@/features/webHome';
 import { config } from '@/platform/config';
-import { crashReports } from '@/platform/crashReports';
 import { useAppSelector } from '@/store';
 import { selectMayUseWebHome } from '@/store/selectors';
 import { Profile } from './Profile';
@@ -9,4 +8,4 @@ import { Profile } from './Profile';
 const ProfileWrapper = () =>
   useAppSelector(selectMayUseWebHome) ? <HomePWA uri={config.HOMEPAGE_PWA_PROFILE_ENDPOINT} /> : <Profile />;
 
-export default crashReports.profile('ProfileWrapper', ProfileWrapper);
+export default ProfileWrapper;

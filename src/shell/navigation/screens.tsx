@@ -1,10 +1,15 @@
 import type { ComponentType } from 'react';
 import Home from '@/features/home/Home';
 import { FeedsView } from '@/features/webHome';
+import { crashReports } from '@/platform/crashReports';
+import { doOnce } from '@/platform/doOnce';
 import { later } from '@/ui/kit/page/later';
 
-const oneOf = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
-  later(async () => ({ default: (await load())[name] }));
+type Load = () => Promise<{ default: ComponentType }>;
+
+const oneOf =
+  <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name): Load =>
+  async () => ({ default: (await load())[name] });
 
 const marking = () => import('@/features/attendance/markingScreen/screens');
 const dashboard = () => import('@/features/attendance/dashboard/screens');
@@ -12,63 +17,61 @@ const help = () => import('@/features/help/screens');
 const insurance = () => import('@/features/insurance/screens');
 const separation = () => import('@/features/separation/screens');
 
-/** Every screen by the name under which the stacks ask for it. Its code is loaded when it is first opened. */
-export const screens = {
+/** The code of each screen. It is loaded when the screen is first opened. */
+const code = {
   // shell
-  InSights: later(() => import('../screens/InSights')),
-  TakeSelfie: later(() => import('../screens/TakeSelfie')),
+  InSights: () => import('../screens/InSights'),
+  TakeSelfie: () => import('../screens/TakeSelfie'),
   // attendance
   Tavrel: oneOf(dashboard, 'Tavrel'),
   LoginStatus: oneOf(dashboard, 'LoginStatus'),
-  Roster: later(() => import('@/features/attendance/roster/Roster')),
-  TransitionScreen: later(() => import('@/features/attendance/entry/TransitionScreen')),
+  Roster: () => import('@/features/attendance/roster/Roster'),
+  TransitionScreen: () => import('@/features/attendance/entry/TransitionScreen'),
   TavrelScreen: oneOf(marking, 'TavrelScreen'),
   TavrelStatusScreen: oneOf(marking, 'TavrelStatusScreen'),
-  OfflineDBScreen: later(() => import('@/features/attendance/captures/OfflineDBScreen')),
-  LogsRejectedPage: later(() => import('@/features/attendance/captures/LogsRejectedPage')),
+  OfflineDBScreen: () => import('@/features/attendance/captures/OfflineDBScreen'),
+  LogsRejectedPage: () => import('@/features/attendance/captures/LogsRejectedPage'),
   // home, profile and notifications
-  Home, // the first to be seen: it comes with the app's own code
-  FeedsView,
-  NotificationCenter: later(() => import('@/features/notifications/NotificationCenter')),
-  ProfileWrapper: later(() => import('@/features/profile/ProfileWrapper')),
-  Setting: later(() => import('@/features/home/language/setting/Setting')),
-  DocumentCentrePage: later(() => import('@/features/documents/list/DocumentCentrePage')),
-  DetailPage: later(() => import('@/features/documents/folder/DetailPage')),
+  NotificationCenter: () => import('@/features/notifications/NotificationCenter'),
+  ProfileWrapper: () => import('@/features/profile/ProfileWrapper'),
+  Setting: () => import('@/features/home/language/setting/Setting'),
+  DocumentCentrePage: () => import('@/features/documents/list/DocumentCentrePage'),
+  DetailPage: () => import('@/features/documents/folder/DetailPage'),
   // logs and regularisation
-  Logs: later(() => import('@/features/logs/Logs')),
-  DateSelection: later(() => import('@/features/logs/picker/DateSelectionPage')),
-  Team: later(() => import('@/features/logs/approvals/Team')),
-  RegularisationApprovals: later(() => import('@/features/logs/approvals/RegularisationApprovals')),
+  Logs: () => import('@/features/logs/Logs'),
+  DateSelection: () => import('@/features/logs/picker/DateSelectionPage'),
+  Team: () => import('@/features/logs/approvals/Team'),
+  RegularisationApprovals: () => import('@/features/logs/approvals/RegularisationApprovals'),
   // leaves and holidays
-  Leaves: later(() => import('@/features/leaves/Leaves')),
-  ApplyLeaves: later(() => import('@/features/leaves/ApplyLeaves')),
-  LeaveDateSelection: later(() => import('@/features/leaves/LeaveDateSelection')),
-  LeaveApproval: later(() => import('@/features/leaves/LeaveApproval')),
-  OptionalHoliday: later(() => import('@/features/holidays/OptionalHoliday')),
-  ApplyOptionalLeave: later(() => import('@/features/holidays/ApplyOptionalLeave')),
-  ReApplyOptionalLeave: later(() => import('@/features/holidays/ReApplyOptionalLeave')),
-  HolidaysApproval: later(() => import('@/features/holidays/HolidaysApproval')),
+  Leaves: () => import('@/features/leaves/Leaves'),
+  ApplyLeaves: () => import('@/features/leaves/ApplyLeaves'),
+  LeaveDateSelection: () => import('@/features/leaves/LeaveDateSelection'),
+  LeaveApproval: () => import('@/features/leaves/LeaveApproval'),
+  OptionalHoliday: () => import('@/features/holidays/OptionalHoliday'),
+  ApplyOptionalLeave: () => import('@/features/holidays/ApplyOptionalLeave'),
+  ReApplyOptionalLeave: () => import('@/features/holidays/ReApplyOptionalLeave'),
+  HolidaysApproval: () => import('@/features/holidays/HolidaysApproval'),
   // team
-  MyTeam: later(() => import('@/features/team/home/MyTeam')),
-  CompleteFaceRegistration: later(() => import('@/features/team/faceRegistration/CompleteFaceRegistration')),
-  EditSiteOrRole: later(() => import('@/features/team/siteOrRole/EditSiteOrRole')),
-  EmployeeProfile: later(() => import('@/features/team/profile/EmployeeProfile')),
-  MyTeamListing: later(() => import('@/features/team/members/MyTeamListing')),
-  SiteListing: later(() => import('@/features/team/sites/SiteListing')),
-  SiteShiftMetricsListing: later(() => import('@/features/team/attendance/SiteShiftListing')),
-  TeamAttendance: later(() => import('@/features/team/attendance/TeamAttendance')),
-  TerminateEmployee: later(() => import('@/features/team/termination/TerminateEmployee')),
+  MyTeam: () => import('@/features/team/home/MyTeam'),
+  CompleteFaceRegistration: () => import('@/features/team/faceRegistration/CompleteFaceRegistration'),
+  EditSiteOrRole: () => import('@/features/team/siteOrRole/EditSiteOrRole'),
+  EmployeeProfile: () => import('@/features/team/profile/EmployeeProfile'),
+  MyTeamListing: () => import('@/features/team/members/MyTeamListing'),
+  SiteListing: () => import('@/features/team/sites/SiteListing'),
+  SiteShiftMetricsListing: () => import('@/features/team/attendance/SiteShiftListing'),
+  TeamAttendance: () => import('@/features/team/attendance/TeamAttendance'),
+  TerminateEmployee: () => import('@/features/team/termination/TerminateEmployee'),
   // payroll, tax and insurance
-  Payroll: later(() => import('@/features/payroll/landing/Payroll')),
-  PayrollDetails: later(() => import('@/features/payroll/payslip/PayrollDetails')),
-  SalaryInfo: later(() => import('@/features/payroll/salary/SalaryInfo')),
-  ITDeclaration: later(() => import('@/features/tax/declaration/ITDeclaration')),
-  ITComputation: later(() => import('@/features/tax/computation/ITComputation')),
-  ProofSubmission: later(() => import('@/features/tax/proofs/ProofSubmission')),
+  Payroll: () => import('@/features/payroll/landing/Payroll'),
+  PayrollDetails: () => import('@/features/payroll/payslip/PayrollDetails'),
+  SalaryInfo: () => import('@/features/payroll/salary/SalaryInfo'),
+  ITDeclaration: () => import('@/features/tax/declaration/ITDeclaration'),
+  ITComputation: () => import('@/features/tax/computation/ITComputation'),
+  ProofSubmission: () => import('@/features/tax/proofs/ProofSubmission'),
   InsuranceList: oneOf(insurance, 'InsuranceList'),
   InsurancePlanDetails: oneOf(insurance, 'InsurancePlanDetails'),
   InsuranceHealthCard: oneOf(insurance, 'InsuranceHealthCard'),
-  ProductInWebview: later(() => import('@/features/payroll/partner/ProductInWebview')),
+  ProductInWebview: () => import('@/features/payroll/partner/ProductInWebview'),
   // help and support
   HelpAndSupport: oneOf(help, 'HelpAndSupport'),
   HelpCategorySection: oneOf(help, 'HelpCategorySection'),
@@ -84,6 +87,18 @@ export const screens = {
   SeparationRequestPage: oneOf(separation, 'SeparationRequestPage'),
   SeparationRequests: oneOf(separation, 'SeparationRequests'),
   ClearanceFormPage: oneOf(separation, 'ClearanceFormPage'),
-} satisfies Record<string, ComponentType>;
+} satisfies Record<string, Load>;
+
+/** Reports how long the screen takes to appear. */
+function screenOf([name, load]: [string, Load]): [string, ComponentType] {
+  return [name, later(doOnce(async () => ({ default: crashReports.profile(name, (await load()).default) })))];
+}
+
+/** Every screen by the name under which the stacks ask for it. */
+export const screens = {
+  Home: crashReports.profile('Home', Home), // the first to be seen: it comes with the app's own code
+  FeedsView,
+  ...(Object.fromEntries(Object.entries(code).map(screenOf)) as Record<keyof typeof code, ComponentType>),
+};
 
 export type ScreenName = keyof typeof screens;

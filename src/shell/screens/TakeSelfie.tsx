@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { cameraModule } from '@/platform/camera';
-import { crashReports } from '@/platform/crashReports';
 import { keyValueStore } from '@/platform/storage';
 import { warn } from '@/platform/warn';
 import { useParams } from '@/services/navigation';
@@ -16,7 +15,7 @@ import { colors, font, size } from '@/ui/theme';
 const returnDelay = 1000;
 
 /** How to take a good picture, before the face camera opens. */
-function TakeSelfie() {
+export default function TakeSelfie() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const { selectedShiftId = '', selectedSiteId = '', isOthers = false } = useParams<'Selfie'>();
@@ -47,8 +46,6 @@ function TakeSelfie() {
     </View>
   );
 }
-
-export default crashReports.profile('TakeSelfie', TakeSelfie);
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: size[24], backgroundColor: colors.white },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { MODULES, useHelpIcon } from '@/features/help';
 import { getLeaveQuota } from '@/features/leaves';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { useRight } from '@/store/selectors';
@@ -24,7 +23,7 @@ function useOwnLeaves() {
 }
 
 /** Attendance and shifts. */
-function Tavrel() {
+export default function Tavrel() {
   const translate = useTranslate();
   const help = useHelpIcon({ page: 'Tavrel', module: MODULES.Attendance });
   const { isConnected } = useContext(DeviceContext);
@@ -46,8 +45,6 @@ function Tavrel() {
     </View>
   );
 }
-
-export default crashReports.profile('Tavrel', Tavrel);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.blueFive },

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { crashReports } from '@/platform/crashReports';
 import { useReplace } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { GroupMode } from './GroupMode';
@@ -21,7 +20,7 @@ function useWayBack(isNeeded: boolean) {
 }
 
 /** What became of a capture from the dashboard. */
-function LoginStatus() {
+export default function LoginStatus() {
   const attendance = useAppSelector(({ dashboard }) => dashboard.attendance);
   // Keeps the record, which the dashboard clears while this screen is still closing.
   const [record, setRecord] = useState(attendance);
@@ -30,5 +29,3 @@ function LoginStatus() {
   if (!record.images) return <SendingFaces />;
   return record.supervisor ? <GroupMode record={record} /> : <LoginStatusSinlge record={record} />;
 }
-
-export default crashReports.profile('LoginStatus', LoginStatus);

@@ -1,6 +1,5 @@
 import { MODULES, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { Page } from '@/ui/kit/page/Page';
 import { Tabs } from '@/ui/kit/tabs/Tabs';
 import { icons } from '@/ui/pictures';
@@ -22,7 +21,7 @@ function TopTabNavigator() {
 }
 
 /** One's own upcoming shifts. */
-function Roster() {
+export default function Roster() {
   const translate = useTranslate();
   const help = useHelpIcon({ page: 'Upcoming Shifts', module: MODULES.Attendance });
   return (
@@ -31,5 +30,3 @@ function Roster() {
     </Page>
   );
 }
-
-export default crashReports.profile('Roster', Roster);

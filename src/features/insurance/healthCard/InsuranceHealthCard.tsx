@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { downloadS3File, endingOf } from '@/services/downloads';
 import { fullNameOf } from '@/services/formatters/fullNameOf';
 import { useReplace } from '@/services/navigation';
@@ -25,7 +24,7 @@ const save = (address: string) =>
   downloadS3File({ s3SignedURL: address, name: 'health Card', mimeType: '*/*', extension: endingOf(address) });
 
 /** The health card of one insured person, as it was chosen from their plan. */
-function InsuranceHealthCard() {
+export default function InsuranceHealthCard() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const replace = useReplace();
@@ -88,8 +87,6 @@ function InsuranceHealthCard() {
     </Page>
   );
 }
-
-export default crashReports.profile('InsuranceHealthCard', InsuranceHealthCard);
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: size[12] },

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { InsurancePlanRecord } from '@/store/types';
 import { Header } from '@/ui/kit/header/Header';
@@ -21,7 +20,7 @@ import { NoPlansError } from './NoPlansError';
 const noPlans: InsurancePlanRecord[] = [];
 
 /** The insurance plans that the organisation has for the person. */
-function InsuranceList() {
+export default function InsuranceList() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -60,8 +59,6 @@ function InsuranceList() {
     </Page>
   );
 }
-
-export default crashReports.profile('InsuranceList', InsuranceList);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.blueFive },

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useParams } from '@/services/navigation';
 import { openOutside } from '@/services/openOutside';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -14,7 +13,7 @@ import { logoOf } from '../tables';
 import { PlanView } from './PlanView';
 
 /** One plan: who is insured, what for, and how to claim. */
-function InsurancePlanDetails() {
+export default function InsurancePlanDetails() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { planId = '' } = useParams<'InsurancePlanDetails'>();
@@ -58,5 +57,3 @@ function InsurancePlanDetails() {
     </Page>
   );
 }
-
-export default crashReports.profile('InsurancePlanDetails', InsurancePlanDetails);

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { Overlay } from '@/ui/kit/overlays/Overlay';
 import { Page } from '@/ui/kit/page/Page';
 import { SnackBar } from './decisions/SnackBar';
@@ -10,7 +9,7 @@ import { useDetail } from './detail/useDetail';
 import { ApprovalList } from './list/ApprovalList';
 
 /** A supervisor's page to decide on corrections of logs. */
-function RegularisationApprovals() {
+export default function RegularisationApprovals() {
   const translate = useTranslate();
   const { isOpen, selectedLog, message, setMessage, onOpen, onCloseBottomSlider } = useDetail();
   const { removedLog, onApproveOrRejectLog, onUndo } = useDecisions((logId) => {
@@ -37,5 +36,3 @@ function RegularisationApprovals() {
     </Page>
   );
 }
-
-export default crashReports.profile('RegularisationApprovals', RegularisationApprovals);

@@ -2,7 +2,6 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
 import { getOrgConfig } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -19,7 +18,7 @@ import { colors, size } from '@/ui/theme';
 import { usePendingApprovals } from './usePendingApprovals';
 
 /** Tells a supervisor how many corrections of logs wait, and leads to them. */
-function Team() {
+export default function Team() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const load = usePendingApprovals();
@@ -72,8 +71,6 @@ const Loader = () => (
     <ShimmerLoader loaderStyle={styles.block} />
   </View>
 );
-
-export default crashReports.profile('Team', Team);
 
 const styles = StyleSheet.create({
   content: { gap: size[12], padding: size[16] },

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { View, StyleSheet } from 'react-native';
 import { onPressHelpIcon, useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useIsLoading } from '@/store/selectors';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
 import { Page } from '@/ui/kit/page/Page';
@@ -17,7 +16,7 @@ import { LinkRow } from './LinkRow';
 import { PayslipCard } from './PayslipCard';
 
 /** The salary's home: the payslip of a month, and links to the tax and the current salary. */
-function Payroll() {
+export default function Payroll() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const help = useHelpIcon({});
@@ -74,7 +73,5 @@ function Payroll() {
     </Page>
   );
 }
-
-export default crashReports.profile('Payroll', Payroll);
 
 const styles = StyleSheet.create({ page: { backgroundColor: colors.blueFive }, content: { gap: size[12] } });

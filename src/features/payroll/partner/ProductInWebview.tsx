@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useParams, usePush } from '@/services/navigation';
 import { listIn } from '@/services/requests';
 import { isWebAddress } from '@/services/webAddress';
@@ -16,7 +15,7 @@ import { PartnerView } from './PartnerView';
 import type { PartnerParams } from './types';
 
 /** A partner's pages in place of the app's own: a menu, what was chosen from it, or one page alone. */
-function ProductInWebview() {
+export default function ProductInWebview() {
   const { uri: given, key, extraProps, item } = useChoice();
   const push = usePush();
   const tileName = useTileName(given);
@@ -81,7 +80,5 @@ function useTileName(uri?: string) {
   if (uri && uri === TAVREL_AND_SHIFTS?.redirectURL) return translate('fendra_app.home_page.tavrel_and_shifts');
   return 'Earnings';
 }
-
-export default crashReports.profile('ProductInWebview', ProductInWebview);
 
 const styles = StyleSheet.create({ menu: { gap: size[12], padding: size[16], backgroundColor: colors.white } });

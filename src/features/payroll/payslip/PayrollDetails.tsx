@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useParams } from '@/services/navigation';
 import { Error } from '@/ui/kit/feedback/Error';
 import { SkeletalLoader } from '@/ui/kit/loaders/SkeletalLoader';
@@ -15,7 +14,7 @@ import { usePayslip } from '../usePayslip';
 import { PayslipView } from './PayslipView';
 
 /** The payslip of a month, line by line. */
-function PayrollDetails() {
+export default function PayrollDetails() {
   const translate = useTranslate();
   const { selectedPaycycle } = useParams<'PayrollDetails'>();
   const [month, setMonth] = usePayMonth(selectedPaycycle?.value);
@@ -47,7 +46,5 @@ function PayrollDetails() {
     </Page>
   );
 }
-
-export default crashReports.profile('PayrollDetails', PayrollDetails);
 
 const styles = StyleSheet.create({ page: { backgroundColor: colors.blueFive }, content: { paddingTop: size[12] } });

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { getUserData } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { selectPayrollClientId } from '@/store/selectors';
@@ -18,7 +17,7 @@ import { ProfileBlock } from './ProfileBlock';
 import { SalaryRate } from './SalaryRate';
 
 /** What the person earns now, what is paid for them, and where it goes. */
-function SalaryInfo() {
+export default function SalaryInfo() {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const help = useHelpIcon({ page: 'Current salary details' });
@@ -55,7 +54,5 @@ function SalaryInfo() {
     </Page>
   );
 }
-
-export default crashReports.profile('SalaryInfo', SalaryInfo);
 
 const styles = StyleSheet.create({ page: { backgroundColor: colors.blueFive }, content: { gap: size[12] } });

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useHelpIcon } from '@/features/help';
 import { InfoStrip } from '@/features/payroll';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { dayjs, readDate } from '@/services/dates';
 import { useToday } from '@/services/dates/useToday';
 import { useAppSelector } from '@/store';
@@ -26,7 +25,7 @@ const isEmpty = ({ earnings, deductions }: TaxComputationSummary) =>
   [earnings, deductions].every((lines) => !lines?.ytd?.length && !lines?.projected?.length);
 
 /** The tax of the current financial year, as the payroll works it out. */
-function ITComputation() {
+export default function ITComputation() {
   useTranslate(); // names the month again in another language
   const help = useHelpIcon({ page: 'IT computation' });
   const clientId = useAppSelector(selectPayrollClientId);
@@ -56,7 +55,5 @@ function ITComputation() {
     </Page>
   );
 }
-
-export default crashReports.profile('ITComputation', ITComputation);
 
 const styles = StyleSheet.create({ content: { gap: size[16], padding: size[16] } });

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useHelpIcon } from '@/features/help';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { Error } from '@/ui/kit/feedback/Error';
@@ -23,7 +22,7 @@ import { YearRow } from './YearRow';
 const noDeclaration = {};
 
 /** The income-tax declaration of a financial year. */
-function ITDeclaration() {
+export default function ITDeclaration() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -78,5 +77,3 @@ function ITDeclaration() {
     </Page>
   );
 }
-
-export default crashReports.profile('ITDeclaration', ITDeclaration);

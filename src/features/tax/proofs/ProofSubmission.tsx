@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { crashReports } from '@/platform/crashReports';
 import { useReloadAfterChange } from '@/services/changes';
 import { useParams } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -13,7 +12,7 @@ import { DeclaredItem } from './DeclaredItem';
 const noItems: DeclaredTaxItem[] = [];
 
 /** What was declared for a financial year, each item with its proofs. */
-function ProofSubmission() {
+export default function ProofSubmission() {
   const { clientId, selectedFinancialYear } = useParams<'ProofSubmission'>();
   const year = selectedFinancialYear.value;
   const dispatch = useAppDispatch();
@@ -46,5 +45,3 @@ function ProofSubmission() {
     </Page>
   );
 }
-
-export default crashReports.profile('ProofSubmission', ProofSubmission);

@@ -10,17 +10,17 @@ export function later<Props extends object = object>(
   Failed: ComponentType<Props & { onRetry(): void }> = ScreenFailed,
 ) {
   let Screen: ComponentType<Props> | undefined;
-  const preload = async () => {
+  const loadCode = async () => {
     const [loaded] = await Promise.all([load(), loadEnglish()]);
     Screen = loaded.default;
   };
 
-  function Later(props: Props) {
+  return function Later(props: Props) {
     const [, redraw] = useReducer((count: number) => count + 1, 0);
     const [hasFailed, setHasFailed] = useState(false);
     const open = useCallback(() => {
       setHasFailed(false);
-      preload().then(redraw, (error: Error) => {
+      loadCode().then(redraw, (error: Error) => {
         warn('The code of a screen could not be loaded', error);
         setHasFailed(true);
       });
@@ -31,6 +31,5 @@ export function later<Props extends object = object>(
 
     if (Screen) return <Screen {...props} />;
     return hasFailed ? <Failed {...props} onRetry={open} /> : <Waiting />;
-  }
-  return Object.assign(Later, { preload });
+  };
 }

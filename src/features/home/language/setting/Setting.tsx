@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslate } from '@/languages';
-import { crashReports } from '@/platform/crashReports';
 import { createEvent } from '@/services/events';
 import { getPreferredLanguage } from '@/services/user';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -17,7 +16,7 @@ import { RestartPanel } from './RestartPanel';
 import { useLanguageChange } from './useLanguageChange';
 
 /** The app's language, which takes a restart to change. */
-function Setting() {
+export default function Setting() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -56,8 +55,6 @@ function Setting() {
     </Page>
   );
 }
-
-export default crashReports.profile('Setting', Setting);
 
 const styles = StyleSheet.create({
   row: {
