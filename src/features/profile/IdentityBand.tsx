@@ -19,8 +19,8 @@ export function IdentityBand() {
         <Text accessibilityRole="header" style={texts.title}>
           {fullNameOf(person)}
         </Text>
-        <Text style={texts.body}>{payroll?.defaultRoleName}</Text>
-        <Text style={texts.detail}>{translate(workClassKeyOf(payroll?.profile?.workClass))}</Text>
+        <Text style={texts.body}>{payroll.defaultRoleName}</Text>
+        <Text style={texts.detail}>{translate(workClassKeyOf(payroll.profile?.workClass))}</Text>
       </View>
       <Image source={photo ?? icons.userPlaceholder} style={styles.photo} />
     </View>

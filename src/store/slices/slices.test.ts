@@ -88,13 +88,22 @@ const cases: [string, StoreAction[], Expected][] = [
     },
   ],
   [
-    'a failed refresh keeps the user record',
+    'a failed refresh keeps the user record and the payroll profile',
     [
       { type: 'USER_DATA', key: 'userData', payload: { orgId: 'org-demo' } },
+      { type: 'EMPLOYEE_PROFILE', key: 'employeeProfile', payload: { defaultRoleName: 'Guard' } },
+      { type: 'EMPLOYEE_PROFILE_ERROR', key: 'employeeProfile', payload: 'Network Error' },
       { type: 'USER_LOAD', key: 'refresh' },
       { type: 'USER_ERROR', key: 'refresh', payload: 'Network Error' },
     ],
-    { user: { userData: { orgId: 'org-demo' }, disable: false, error: { refresh: 'Network Error' } } },
+    {
+      user: {
+        userData: { orgId: 'org-demo' },
+        employeeProfile: { defaultRoleName: 'Guard' },
+        disable: false,
+        error: { refresh: 'Network Error' },
+      },
+    },
   ],
   [
     'a clock that could not be checked is right',

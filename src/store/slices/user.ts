@@ -30,8 +30,8 @@ interface UserState extends KeyedFlags, LaunchStamps {
   /** The server's verdict on the device clock. */
   validTimeData: { isValid?: boolean; message?: string };
   brandColor?: string;
-  /** The payroll service's view of the employee; null after a failure. */
-  employeeProfile: PayrollProfile | null;
+  /** The payroll service's view of the employee. A failure leaves the last one. */
+  employeeProfile: PayrollProfile;
   employeeProfileError: string | false | null;
   orgConfigData: OrgAppConfig;
   cleverTapAttributes: Record<string, unknown>;
@@ -134,7 +134,7 @@ export const user = keyedReducer<UserState>(initial, {
       validTimeData: { isValid: true, message: '' },
     }),
     EMPLOYEE_PROFILE: ({ payload }) => ({ employeeProfile: payload, employeeProfileError: null }),
-    EMPLOYEE_PROFILE_ERROR: ({ payload }) => ({ employeeProfile: null, employeeProfileError: payload }),
+    EMPLOYEE_PROFILE_ERROR: 'employeeProfileError',
     CHANGE_PREFERED_LANGUAGE_LOAD: (action, state) => ({
       ...started(state, action),
       statusChangePreferedLanguage: 'DEFAULT',
