@@ -22,7 +22,7 @@ journey('a document is viewed, saved, and opened again without another download'
 
   await download.click();
   await expect(page.getByText('File Already Downloaded!')).toBeVisible();
-  await expect(page.getByText(/^Go to : PayslipDecember\d+\.pdf|^Go to : Payslip[A-Z][a-z]+\d+\.pdf/)).toBeVisible();
+  await expect(page.getByText(/^Go to : Downloads\/Payslip[A-Z][a-z]+\d+\.pdf/)).toBeVisible();
   await button(page, 'Ok').click();
   expect(callsTo(sandbox, /download-link|signed/)).toHaveLength(4);
 

@@ -21,8 +21,8 @@ const inDownloads = { path: '/a', fileName: 'Letter6 (1).pdf', mimeType: 'applic
 const inApp = { ...inDownloads, isInDownloads: false };
 
 test.each<[string, Mode, object | undefined, object, { fetched: number; opened: number; told?: string }]>([
-  ['saved before', 'D', inDownloads, inDownloads, { fetched: 0, opened: 0, told: 'Letter6 (1).pdf' }],
-  ['kept out of the downloads before', 'D', inApp, inDownloads, { fetched: 1, opened: 0, told: 'Letter6 (1).pdf' }],
+  ['saved before', 'D', inDownloads, inDownloads, { fetched: 0, opened: 0, told: 'Downloads/Letter6 (1).pdf' }],
+  ['kept out of the downloads before', 'D', inApp, inDownloads, { fetched: 1, opened: 0, told: 'Downloads/Letter6 (1).pdf' }],
   ['kept out of the downloads now', 'D', undefined, inApp, { fetched: 1, opened: 1 }],
   ['kept out of the downloads, but only viewed', 'V', inApp, inApp, { fetched: 0, opened: 1 }],
 ])('a document %s is told of by its true place (%s)', async (_, mode, known, fetched, expected) => {
@@ -53,5 +53,5 @@ test('a slow document is fetched once and holds up no other', async () => {
   await press('1');
   await press('2');
   expect(saveFile).toHaveBeenCalledTimes(2);
-  expect(result.current).toMatchObject({ loading: true, popup: { location: inDownloads.fileName } });
+  expect(result.current).toMatchObject({ loading: true, popup: { location: `Downloads/${inDownloads.fileName}` } });
 });

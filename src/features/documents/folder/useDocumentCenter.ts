@@ -56,7 +56,7 @@ export function useDocumentCenter() {
     setPopup({
       title: translate('fendra_app.document_center.success'),
       desc: translate(desc),
-      location: fileName,
+      location: `Downloads/${fileName}`,
     });
 
   const show = async (mode: Mode, document: EmployeeDocument) => {
