@@ -1,6 +1,6 @@
 import { comeBack, journey, markings, showFace } from './attendance';
 import { openDashboard, pickSite } from './dashboard';
-import { button, expect, signIn, tab } from './journey';
+import { button, callsTo, expect, signIn, tab } from './journey';
 import { told } from './waiting';
 
 const gate = { latitude: 12.97, longitude: 77.59 };
@@ -85,11 +85,14 @@ journey('on a day off there is nothing to start, but at another site there is', 
   await expect(button(page, 'Start Shift')).toBeEnabled();
 });
 
-journey('without role capture no role is asked for, and the clock stands at nothing', async ({ page, sandbox, time }) => {
+journey('without role capture no role is asked for or sent, and the clock stands at nothing', async ({ page, sandbox, time }) => {
   await time.startAt('09:05');
   sandbox.control.setOrgConfig({ isRoleUpdateEnabled: false });
   await signIn(page, 'Asha Rao');
   await openDashboard(page);
   await expect(page.getByRole('timer')).toHaveText('00:00:00');
   await expect(button(page, /Guard/)).toHaveCount(0);
+  await showFace(page, 'Start Shift');
+  await told(page, 'Logged in successfully!');
+  expect(callsTo(sandbox, /mark-attendance\?/).map(({ body }) => 'roleSiteMapId' in (body as object))).toEqual([false]);
 });

@@ -74,7 +74,7 @@ export function useChoice(running: OpenShift | undefined, mayMarkOneself: boolea
     choice,
     sites,
     found,
-    role: getSelectedRole(choice, picks, logs, isSelf ? running : undefined),
+    role: isRoleUpdateEnabled ? getSelectedRole(choice, picks, logs, isSelf ? running : undefined) : undefined,
     isRoleUpdateEnabled,
     roles: isRoleUpdateEnabled ? rolesOf(site) : [],
     validity: validateLocationAndTime(choice, { isSelf, overtime, reachedSiteId }),
