@@ -67,7 +67,7 @@ journey('many requests are all seen once, with decisions in between, and can be 
   await expect(page.getByRole('tab')).toHaveCount(0);
   await button(page, 'Close Site (1)').click();
   await button(page, 'Close 24 Dec').click();
-  await expect(tab(page, /^Pending\([12]0\)$/)).toBeVisible(); // a list that was empty may ask for its second page at once
+  await expect(tab(page, 'Pending(10)')).toBeVisible();
 });
 
 journey('what fails says why, and no late answer shows under another tab', async ({ page, sandbox, problems }) => {

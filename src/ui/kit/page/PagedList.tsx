@@ -1,17 +1,28 @@
-import { useEffect, useEffectEvent, useMemo, useRef, type ReactElement, type Ref } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps, type NativeScrollEvent } from 'react-native';
+import { useMemo, useRef, type ReactElement, type Ref } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
 import { FailedRow, failedRowHeight } from './Failed';
 import type { FurtherPages, LoadFailure, LoadProps } from './loads';
 import './promptRows';
 import { pullFor, standInFor } from './standIn';
 
-type Own = 'data' | 'keyExtractor' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListHeaderComponent';
+type Own =
+  | 'data'
+  | 'keyExtractor'
+  | 'refreshing'
+  | 'refreshControl'
+  | 'onEndReached'
+  | 'onLayout'
+  | 'onContentSizeChange'
+  | 'ListEmptyComponent'
+  | 'ListHeaderComponent';
 
 export interface PagedListProps<Row> extends Omit<FlatListProps<Row>, Own | 'onRefresh'>, LoadProps, FurtherPages {
   /** All pages one behind the other. A row that comes twice shows once, in its later form. */
   rows: readonly Row[];
   idOf: (row: Row) => string;
+  /** The next page is asked for once so many windows of rows are left below. */
+  onEndReachedThreshold?: number;
   ref?: Ref<FlatList<Row>>;
   /** Scrolls with the rows and stays while they load. */
   header?: ReactElement;
@@ -42,25 +53,28 @@ export function PagedList<Row>({
   onRefresh,
   placeholder,
   empty,
+  onEndReachedThreshold = 1,
   ...list
 }: PagedListProps<Row>) {
   const load = { isLoading, error, isRefreshing, refreshError, onLoad, onRefresh, placeholder, empty };
   const standIn = standInFor(load, rows.length === 0);
   const shown = useMemo(() => [...new Map(rows.map((row) => [idOf(row), row])).values()], [rows, idOf]);
-  const onEndReached = useMoreAtEnd({ canAsk: hasMore && !isRefreshing && !standIn, isLoadingMore, onMore });
+  const hasMoreBelow = hasMore && !standIn;
+  const see = useMoreNearEnd(hasMoreBelow && !isRefreshing && !isLoadingMore, onEndReachedThreshold, onMore);
   return (
     <FlatList
       windowSize={windowSize}
-      onEndReachedThreshold={1}
       keyboardShouldPersistTaps="handled"
       {...list}
       data={standIn ? noRows : shown}
       keyExtractor={idOf}
       refreshControl={pullFor(load)}
-      onEndReached={onEndReached}
+      onLayout={({ nativeEvent }) => see({ window: nativeEvent.layout.height })}
+      onContentSizeChange={(_, height) => see({ content: height })}
       onScroll={(event) => {
         list.onScroll?.(event);
-        if (!moreError && isNearEnd(event.nativeEvent)) onEndReached();
+        const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        see({ offset: contentOffset.y, content: contentSize.height, window: layoutMeasurement.height });
       }}
       ListHeaderComponent={
         <>
@@ -69,49 +83,49 @@ export function PagedList<Row>({
         </>
       }
       ListEmptyComponent={standIn}
-      ListFooterComponent={hasMore && !standIn ? <MoreRow isLoading={isLoadingMore} error={moreError} onRetry={() => onMore?.()} /> : null}
+      ListFooterComponent={
+        hasMoreBelow ? (
+          <MoreRow
+            key={String(isRefreshing)} // laid out anew, also when new rows are as high as the old ones
+            isLoading={isLoadingMore}
+            error={moreError}
+            onRetry={() => onMore?.()}
+            onLayout={() => see({ askedAt: 0 })}
+          />
+        ) : null
+      }
       contentContainerStyle={[styles.content, standIn && !header && [styles.fitting, standIn === empty && styles.short], list.contentContainerStyle]}
     />
   );
 }
 
 /**
- * A list that isn't done with its new rows misses its end. Whoever scrolls there so early, as on a slow phone, would have
- * to scroll up and down again for the next page.
+ * Asks for the next page near the list's end: once for each height, and again when somebody comes back there. The list's
+ * own `onEndReached` speaks up while there are no rows yet, and is silent when the end is reached before all are drawn.
  */
-const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentSize.height - contentOffset.y <= 2 * layoutMeasurement.height;
-
-/**
- * Asks for the next page at the list's end. A list tells only once that its end is reached: if no page can be asked for
- * at that moment, this asks later.
- */
-function useMoreAtEnd({ canAsk, isLoadingMore, onMore }: { canAsk: boolean; isLoadingMore: boolean; onMore?: () => void }) {
-  const isOwed = useRef(false);
-  /** Until the list is drawn with what came of it. */
-  const hasAsked = useRef(false);
-  useEffect(() => {
-    hasAsked.current = false;
-  });
-  const ask = () => {
-    if (!hasAsked.current) onMore?.();
-    hasAsked.current = true;
-  };
-  const askOwed = useEffectEvent(() => {
-    if (canAsk && isOwed.current) ask();
-    if (canAsk) isOwed.current = false;
-  });
-  useEffect(() => askOwed(), [canAsk]);
-  return () => {
-    if (isLoadingMore) return;
-    if (canAsk) ask();
-    else isOwed.current = true;
+function useMoreNearEnd(canAsk: boolean, threshold: number, onMore?: () => void) {
+  const seen = useRef({ offset: 0, content: 0, window: 0, askedAt: 0 });
+  return (change: Partial<typeof seen.current>) => {
+    const now = Object.assign(seen.current, change);
+    if (!now.window || !now.content) return; // lies behind another tab
+    if (now.content - now.offset > (1 + threshold) * now.window) now.askedAt = 0;
+    else if (canAsk && now.askedAt !== now.content) {
+      now.askedAt = now.content;
+      onMore?.();
+    }
   };
 }
 
-/** Always of the same height: if a failure changed it, the list would report its end again. */
-const MoreRow = ({ isLoading, error, onRetry }: { isLoading: boolean; error: LoadFailure; onRetry: () => void }) => (
-  <View style={styles.more}>
+interface MoreRowProps {
+  isLoading: boolean;
+  error: LoadFailure;
+  onRetry: () => void;
+  onLayout: () => void;
+}
+
+/** Always of the same height: a failure that changed it would ask for the page again. */
+const MoreRow = ({ isLoading, error, onRetry, onLayout }: MoreRowProps) => (
+  <View style={styles.more} onLayout={onLayout}>
     {isLoading && <ActivityIndicator color={colors.blueBlack} />}
     {error && !isLoading && <FailedRow error={error} onRetry={onRetry} />}
   </View>

@@ -79,40 +79,50 @@ test.each(['error', 'refreshError'])('a load whose %s is the lack of a network i
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
 
-test('the end of a list asks for one page at a time, later when it can not be asked for at once', () => {
-  const calls = callbacks();
-  const show = (loads: object) => screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...loads} {...calls} />);
-  const reachEnd = (loads: object) => {
-    show(loads);
-    fireEvent(screen.getByText('Asha'), 'endReached');
-    return calls.onMore.mock.calls.length;
-  };
-  render(<Team rows={[asha]} isLoading={false} {...calls} />);
-  expect(reachEnd({ isLoadingMore: true })).toBe(0);
-  expect(reachEnd({ isRefreshing: true })).toBe(0);
-  expect(reachEnd({ hasMore: false })).toBe(0);
-  show({});
-  expect(calls.onMore).toHaveBeenCalledTimes(1);
-  expect(reachEnd({ moreError: 'Internal' })).toBe(2);
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(calls.onMore).toHaveBeenCalledTimes(3);
-});
-
-test('whoever scrolls to the end before the list is done with its rows gets the next page, and a failed one only once', () => {
-  const calls = callbacks();
-  const scrollTo = (y: number) => {
-    const size = { contentSize: { width: 360, height: 1250 }, layoutMeasurement: { width: 360, height: 500 } };
+describe('the end of a list', () => {
+  const scrollTo = (y: number, height = 1250) => {
+    const size = { contentSize: { width: 360, height }, layoutMeasurement: { width: 360, height: 500 } };
     fireEvent.scroll(screen.getByText('Asha'), { nativeEvent: { contentOffset: { x: 0, y }, ...size } });
-    return calls.onMore.mock.calls.length;
   };
-  render(<Team rows={[]} isLoading {...calls} />);
-  screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...calls} />);
-  expect(scrollTo(100)).toBe(0);
-  expect(scrollTo(749)).toBe(1);
-  expect(scrollTo(750)).toBe(1);
-  screen.rerender(<Team rows={[asha]} isLoading={false} hasMore moreError="Internal" {...calls} />);
-  expect(scrollTo(749)).toBe(1);
-  screen.unmount();
+  const open = () => {
+    const calls = callbacks();
+    const show = (loads: object) => screen.rerender(<Team rows={[asha]} isLoading={false} hasMore {...loads} {...calls} />);
+    render(<Team rows={[]} isLoading {...calls} />);
+    return { show, asked: () => calls.onMore.mock.calls.length };
+  };
+
+  test('asks for one page at a time, later when it can not be asked for at once', () => {
+    const { show, asked } = open();
+    const reachEnd = (loads: object) => {
+      show(loads);
+      scrollTo(0);
+      scrollTo(750);
+      return asked();
+    };
+    expect(reachEnd({ isLoadingMore: true })).toBe(0);
+    expect(reachEnd({ isRefreshing: true })).toBe(0);
+    expect(reachEnd({ hasMore: false })).toBe(0);
+    show({});
+    fireEvent(screen.getByText('Asha'), 'contentSizeChange', 360, 1250);
+    expect(asked()).toBe(1);
+    expect(reachEnd({ moreError: 'Internal' })).toBe(2);
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    expect(asked()).toBe(3);
+  });
+
+  test('asks once for whoever scrolls on there, also for a page that fails', () => {
+    const { show, asked } = open();
+    const scrolled = (y: number) => {
+      scrollTo(y);
+      return asked();
+    };
+    show({});
+    expect(scrolled(100)).toBe(0);
+    expect(scrolled(749)).toBe(1);
+    expect(scrolled(750)).toBe(1);
+    show({ moreError: 'Internal' });
+    expect(scrolled(749)).toBe(1);
+  });
 });
 
 describe('a list kept by its screen', () => {
