@@ -18,7 +18,7 @@ import {
 } from '@/services/offline';
 import { utcTextOf } from '@/services/offline/captureTime';
 import { session } from '@/session';
-import { store, type AppThunk } from '@/store';
+import { actionTypes, store, type AppThunk } from '@/store';
 import type { CaptureRow, MarkingType } from '@/store/types';
 import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, isUnkept, pressOf, takeLive, untriedFaces } from '../marking/markings';
@@ -125,7 +125,7 @@ const inOrder = createQueue();
 const sendCaptures =
   (sync: Sync): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: 'SYNCHING', payload: true });
+    dispatch({ type: actionTypes.SYNCHING, payload: true });
     const all = { found: 0, answered: 0 };
     let untried: string[] = [];
     for (let isOver = false; !isOver; ) {
@@ -140,11 +140,11 @@ const sendCaptures =
     sending = undefined;
     await leaveUntried(untried);
     if (all.found > 0) {
-      dispatch({ type: 'SYNCHED', payload: all.answered });
-      setTimeout(() => dispatch({ type: 'SYNCHED', payload: -1 }), showResultFor);
+      dispatch({ type: actionTypes.SYNCHED, payload: all.answered });
+      setTimeout(() => dispatch({ type: actionTypes.SYNCHED, payload: -1 }), showResultFor);
     }
-    dispatch({ type: 'DATA_SYNC_IN_PROCESS', payload: 'DONE' });
-    dispatch({ type: 'SYNCHING', payload: false });
+    dispatch({ type: actionTypes.DATA_SYNC_IN_PROCESS, payload: 'DONE' });
+    dispatch({ type: actionTypes.SYNCHING, payload: false });
     inOrder(() => runAlone('whole pictures', sync.sendFullPictures)).catch(report);
   };
 
