@@ -1,8 +1,12 @@
-import { setKeyTranslate as translate } from '@/languages';
+import { setBaseLocale, setKeyTranslate as translate } from '@/languages';
+import { http } from '@/session';
 import type { LeaveFilterOption } from '@/store/types';
 import { canApply, noFilter, pickDay, toQuery } from './filter';
 import { getDateRange, getFormattedLeaveList, getLeaveName, getLeaveString } from './requestTexts';
+import { approveRejectLeave } from './service';
 import type { LeaveApprovalRecord } from './types';
+
+jest.mock('@/platform/files', () => ({ files: {} }));
 
 const leave = (more: Partial<LeaveApprovalRecord>): LeaveApprovalRecord => ({ uuid: 'a', empId: 'asha', startDate: '2027-01-05', endDate: '2027-01-05', ...more });
 
@@ -48,4 +52,11 @@ test('the order of ticking is no change', () => {
   expect(canApply({ ...noFilter, site: [south, north] }, current)).toBe(false);
   expect(canApply(noFilter, current)).toBe(true);
   expect(toQuery('APPROVED', current)).toEqual({ status: 'APPROVED', startDate: '', endDate: '', siteIds: ['north', 'south'], roleIds: [] });
+});
+
+test('a decision names the days in English, whatever the manager reads', async () => {
+  await setBaseLocale('hi_IN');
+  const send = jest.spyOn(http, 'request').mockResolvedValue({ data: {} });
+  await approveRejectLeave(leave({ endDate: '2027-02-01' }), { status: 'APPROVED', comment: '' });
+  expect(send.mock.calls[0][0].data).toMatchObject({ leaveDate: '05 Jan 2027 - 01 Feb 2027' });
 });

@@ -29,7 +29,8 @@ export async function getPendingLeave({ status, filter = noFilter }: RequestQues
   return { rows: readList<LeaveApprovalRecord>(data, 'uuid', 'startDate', 'endDate'), sent: data as unknown[] };
 }
 
-const dayText = (day: string) => readDate(day)?.format('DD MMM YYYY') ?? '';
+/** For the service, so in English whatever the manager reads. */
+const dayText = (day: string) => readDate(day)?.locale('en').format('DD MMM YYYY') ?? '';
 
 export async function approveRejectLeave(
   request: LeaveApprovalRecord,
