@@ -24,6 +24,7 @@ type ChangeKind = 'UPDATE_EMP_DETAILS_LOAD' | 'TERMINATE_EMP_LOAD' | 'REGISTER_E
 export const changeOf = (kind: ChangeKind, empId: string) => `${kind} ${empId}`;
 
 interface Change extends DetailsQuestion {
+  key: string;
   kinds: typeof saving | typeof terminating;
   sendIt(state: RootState): Promise<unknown>;
   /** What the details say after the change, even when they can't be read again. */
@@ -34,7 +35,7 @@ interface Change extends DetailsQuestion {
 
 /** Sends a change of one employee, and reads the details again, also after a failure: an earlier try may have arrived. */
 const change =
-  ({ key = '', kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ key, kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) =>
     dispatch(
       load({
@@ -65,12 +66,12 @@ interface EmployeeUpdate extends DetailsQuestion {
 
 /** Saves the changed fields in an employee's record. */
 export const updateEmployeeDetails =
-  ({ key = 'updateEmpDetails', updatedPayload, name = '', ...of }: EmployeeUpdate): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ updatedPayload, name = '', ...of }: EmployeeUpdate): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       change({
         ...of,
-        key,
+        key: 'updateEmpDetails',
         kinds: saving,
         meanwhile: { areTagsUnknown: true }, // else the next save would write the old tags back
         sendIt: (state) => changeEmployee({ orgId: selectOrgId(state) ?? '', empId: of.empId }, updatedPayload),
@@ -94,19 +95,17 @@ export interface TerminationPayload {
 
 interface EmployeeTermination extends DetailsQuestion {
   payload: TerminationPayload;
-  onCompletion?: (isTerminated: boolean) => void;
 }
 
 export const getEmployeeTerminated =
-  (termination: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ payload, ...of }: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
-    const { key = 'employeeTermination', payload, onCompletion, ...of } = termination;
     const { terminationDate, terminationReason, terminationType } = payload;
     const known = { terminationDate, terminationReason, terminationType };
     const outcome = await dispatch(
       change({
         ...of,
-        key,
+        key: 'employeeTermination',
         kinds: terminating,
         known,
         sendIt: (state) =>
@@ -116,8 +115,6 @@ export const getEmployeeTerminated =
           ),
       }),
     );
-    const isTerminated = 'answer' in outcome;
-    if (isTerminated) tellChanged('team', 'separations');
-    onCompletion?.(isTerminated);
+    if ('answer' in outcome) tellChanged('team', 'separations');
     return outcome;
   };

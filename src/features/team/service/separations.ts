@@ -4,7 +4,7 @@ import { load, part, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { selectEmployeeId, selectUserId } from '@/store/selectors';
 import type { EmployeeRecord, SeparatingEmployee, SeparationCounts } from '@/store/types';
-import { employeeQueryBody, employees, kindsOf, type Keyed } from './ask';
+import { employeeQueryBody, employees, kindsOf } from './ask';
 import { fetchCount } from './counts';
 
 const resignations = (state: RootState) => employees(state) + part`/resignations/reportsTo/${selectEmployeeId(state)}`;
@@ -26,11 +26,11 @@ const countCalls: [keyof SeparationCounts, (state: RootState) => Promise<number>
 
 /** How many resignations and terminations the manager has. A count that can't be had stays as it was. */
 export const getSeparationRequestCount =
-  ({ key = 'teamSeparationRequestCount' }: Keyed = {}): AppThunk<Promise<Outcome<SeparationCounts>>> =>
+  (): AppThunk<Promise<Outcome<SeparationCounts>>> =>
   (dispatch, getState) =>
     dispatch(
       load({
-        key,
+        key: 'teamSeparationRequestCount',
         kinds: kindsOf('SEPARATION_REQUEST_COUNT'),
         record: 'totalSeperationRequestCount',
         async ask(show) {
@@ -99,19 +99,17 @@ function fileSeparations(rows: SeparatingEmployee[]) {
   };
 }
 
-interface SeparationsQuestion extends Keyed {
+interface SeparationsQuestion {
   /** Loaded first when it's missing. */
   terminatedCount?: number;
 }
 
 export const getSeparationRequestList =
-  ({ key = 'teamSeparationRequestList', terminatedCount }: SeparationsQuestion = {}): AppThunk<
-    Promise<Outcome<SeparatingEmployee[]>>
-  > =>
+  ({ terminatedCount }: SeparationsQuestion = {}): AppThunk<Promise<Outcome<SeparatingEmployee[]>>> =>
   (dispatch, getState) =>
     dispatch(
       load({
-        key,
+        key: 'teamSeparationRequestList',
         kinds: kindsOf('SEPARATION_REQUEST_LIST'),
         record: 'separationRequests',
         async ask() {

@@ -203,9 +203,7 @@ it.each([
 
 it('sends nothing about an employee whom nobody has named', async () => {
   answer({});
-  const onCompletion = jest.fn();
-  await store.dispatch(getEmployeeTerminated({ empId: '', payload: termination, onCompletion }));
+  expect(await store.dispatch(getEmployeeTerminated({ empId: '', payload: termination }))).toHaveProperty('error');
   await store.dispatch(registerEmployeeFace({ empId: '', formData: new FormData() }));
-  expect(onCompletion).toHaveBeenCalledWith(false);
   expect(send).not.toHaveBeenCalled();
 });

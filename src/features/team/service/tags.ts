@@ -5,7 +5,7 @@ import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { Tag, TagRecord, TagSearchBox } from '@/store/types';
 import { getFormattedFilter } from '../formatters/employees';
-import { ask, customers, emptyRecord, kindsOf, type Keyed } from './ask';
+import { ask, customers, emptyRecord, kindsOf } from './ask';
 
 export type TagKind = 'site' | 'role';
 
@@ -36,8 +36,6 @@ export interface PermittedTags {
   roleFunction?: readonly string[];
 }
 
-type FilterQuestion = Keyed & PermittedTags;
-
 interface TagLists {
   siteList: TagRecord[];
   roleList: TagRecord[];
@@ -45,11 +43,11 @@ interface TagLists {
 
 /** What the team can be filtered by. */
 export const getSiteRoleFilter =
-  ({ key = 'teamFilterList', location, roleFunction }: FilterQuestion = {}): AppThunk<Promise<Outcome<TagLists>>> =>
+  ({ location, roleFunction }: PermittedTags = {}): AppThunk<Promise<Outcome<TagLists>>> =>
   (dispatch, getState) =>
     dispatch(
       ask({
-        key,
+        key: 'teamFilterList',
         kinds: kindsOf('FILTER_LIST'),
         record: 'teamFilter',
         question: { location, roleFunction },
@@ -63,13 +61,11 @@ export const getSiteRoleFilter =
     );
 
 export const getSiteRoleFilterCount =
-  ({ key = 'teamFilterCount', location, roleFunction }: FilterQuestion = {}): AppThunk<
-    Promise<Outcome<Record<TagKind, number>>>
-  > =>
+  ({ location, roleFunction }: PermittedTags = {}): AppThunk<Promise<Outcome<Record<TagKind, number>>>> =>
   (dispatch, getState) =>
     dispatch(
       ask({
-        key,
+        key: 'teamFilterCount',
         kinds: kindsOf('FILTER_COUNT'),
         record: 'teamFilterCount',
         async ask() {
@@ -81,7 +77,7 @@ export const getSiteRoleFilterCount =
       }),
     );
 
-interface TagSearch extends Keyed {
+interface TagSearch {
   type: TagKind;
   searchedText: string;
   /** Where the results are kept; under the kind unless said. */
@@ -93,14 +89,13 @@ interface TagSearch extends Keyed {
  * the end.
  */
 export const getTagSearch =
-  (search: TagSearch): AppThunk<Promise<Outcome<TagRecord[]>>> =>
+  ({ type, searchedText, box = type }: TagSearch): AppThunk<Promise<Outcome<TagRecord[]>>> =>
   (dispatch, getState) => {
-    const { key = 'filterSearchList', type, searchedText, box = type } = search;
     const category = type === 'site' ? 'geographical' : 'functional';
     const url = customers(getState()) + part`/tags/search?key=${searchedText}&category=${category}&isFendraApp=true`;
     return dispatch(
       ask({
-        key,
+        key: 'filterSearchList',
         kinds: kindsOf('FILTER_SEARCH_LIST'),
         record: 'searchFilterData',
         question: { type: box, searchedText },
