@@ -2,10 +2,9 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StatusScreenParams } from '@/features/attendance';
 import type { DocumentFolder } from '@/features/documents';
 import type { Score, SupportTicket } from '@/features/help';
-import type { HolidayRecord } from '@/features/holidays';
 import type { PartnerParams, PayCycle } from '@/features/payroll';
 import type { SiteOrShift } from '@/features/team';
-import type { Day, EmployeeRecord, EmpProfileDetails, SeparatingEmployee } from '@/store/types';
+import type { Day, EmployeeRecord, EmpProfileDetails, HolidayRecord, SeparatingEmployee } from '@/store/types';
 
 /** A route that opens without parameters too, as after a reload. */
 type Optional<Params> = Partial<Params> | undefined;

@@ -1,7 +1,10 @@
+import { http } from '@/session';
+import { store } from '@/store';
 import type { HolidayKind } from '@/store/types';
 import { clearAllFilterData, filterRolesSiteText, isInForce, pick, removeFilterFromListing, toQuery, tranformFilterData } from './approvals/filter';
 import { transformHolidayResponse, withMonths } from './own/tabs';
 import { getAppliedDayText, getApprovedRejString, getHolidayString, getPendingDayCount } from './holidayTexts';
+import { getOptionalHolidays } from './service';
 
 const holiday = (startDate?: string) => ({ _id: startDate ?? 'none', holidayName: 'Republic Day', startDate });
 const tab = (holidayName: string, ...days: string[]) => ({ holidayName: holidayName as HolidayKind, holidays: days.map(holiday) });
@@ -16,6 +19,15 @@ test.each([
   const tabs = transformHolidayResponse(sent.map((name) => tab(name, '2024-01-26')));
   expect(tabs.map(({ holidayName }) => holidayName)).toEqual(shown);
   expect(tabs.filter(({ holidays }) => holidays.length > 0)).toHaveLength(sent.filter((name) => name !== 'BANK').length);
+});
+
+test.each([
+  ['a record without holidays means that there are none', {}, 'answer'],
+  ['an empty answer is a failure', '', 'error'],
+])('%s', async (_, data, outcome) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(http, 'request').mockResolvedValue({ data });
+  expect(await store.dispatch(getOptionalHolidays())).toHaveProperty(outcome);
 });
 
 test('a month is named above its first holiday', () => {

@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { today } from '@/services/dates';
-import { addressOf, part, readEntries, readList, request, send, sendChange, type Call, type Outcome, type Proof } from '@/services/requests';
+import { addressOf, part, readEntries, readList, readRecord, request, send, sendChange, type Call, type Outcome, type Proof } from '@/services/requests';
 import { session } from '@/session';
 import { store, type AppThunk, type RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -17,7 +17,8 @@ const readTab = ({ holidayName, holidays }: HolidayTab): HolidayTab => ({
 const holidaysUrl = (state: RootState) =>
   addressOf(config.BASE_PLATFORM_URL)`/org/${selectOrgId(state)}/emp/${selectEmployeeId(state)}/holiday-config-emp?year=${today().slice(0, 4)}`;
 
-const readTabs = ({ holidayData }: HolidayConfig) => readList<HolidayTab>(holidayData, 'holidayName').map(readTab);
+/** An organisation without holidays can have no list at all. */
+const readTabs = (answer: HolidayConfig) => readList<HolidayTab>(readRecord<Partial<HolidayConfig>>(answer).holidayData ?? [], 'holidayName').map(readTab);
 
 /** The holidays of this year, with one's own applications. */
 export const getOptionalHolidays =

@@ -1,1 +1,0 @@
-export type { HolidayRecord } from '@/store/types';
