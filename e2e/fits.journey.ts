@@ -5,8 +5,7 @@ import ar_AE from '../src/languages/tables/ar_AE';
 import en_IN from '../src/languages/tables/en_IN';
 import ta_IN from '../src/languages/tables/ta_IN';
 import { textsByPath, type Texts } from '../src/languages/texts';
-import { signIn as signInToServices } from '../sandbox/testing';
-import { expect, forgive, journey as plainJourney, pick, type Sandbox } from './journey';
+import { chooseLanguage, expect, forgive, journey as plainJourney, pick, type Sandbox } from './journey';
 import { drawn, settled } from './waiting';
 
 /** A Friday with a week of logs before it. */
@@ -163,12 +162,7 @@ journey('every route has its place in a tour', () => {
 });
 
 async function open(page: Page, sandbox: Sandbox, person: string, name: string, code: string) {
-  const { token } = await signInToServices(sandbox.url, `emp-${person}`);
-  await fetch(`${sandbox.url}/auth/user/user-${person}/preferred-language`, {
-    method: 'PUT',
-    headers: { Authorization: `Bearer ${token}` },
-    body: JSON.stringify({ code, name: code }),
-  });
+  await chooseLanguage(sandbox, person, code);
   await page.goto('/');
   await pick(page, name);
   await expect(page.getByRole('tab').first()).toBeVisible();

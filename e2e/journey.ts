@@ -1,5 +1,6 @@
 import { expect, test as base, type BrowserContext, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox';
+import { signIn as signInToServices } from '../sandbox/testing';
 import { moveDates } from './dates';
 import { keepAppWhenAsked, liftTapGuard, loseFaceFinder } from './spared';
 import { drawn, followCalls, keepTold } from './waiting';
@@ -84,6 +85,16 @@ export async function signIn(page: Page, name: string): Promise<void> {
   await page.goto('/');
   await pick(page, name);
   await expect(tab(page, 'Home')).toBeVisible();
+}
+
+/** The language in which the app will greet a person. */
+export async function chooseLanguage({ url }: Sandbox, person: string, code: string): Promise<void> {
+  const { token } = await signInToServices(url, `emp-${person}`);
+  await fetch(`${url}/auth/user/user-${person}/preferred-language`, {
+    method: 'PUT',
+    headers: { Authorization: `Bearer ${token}` },
+    body: JSON.stringify({ code, name: code }),
+  });
 }
 
 /** Opens an address as the browser's own buttons do: the app goes on, without another start. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
+import { button, chooseLanguage, expect, forgive, goOffline, journey, pick, signIn, tab, unanswered } from './journey';
 import { told } from './waiting';
 
 const current = (page: Page) => button(page, /^Language|^भाषा/);
@@ -51,4 +51,16 @@ journey('a new person without a network learns why the language was not taken, a
   await button(page, 'Select Language & Continue').click();
   await expect(tab(page, 'होम')).toBeVisible();
   forgive(problems, unanswered);
+});
+
+journey('a running shift speaks a language whose texts arrive after its page', async ({ page, sandbox }) => {
+  await chooseLanguage(sandbox, 'priya', 'hi_IN');
+  let letCome = () => {};
+  const coming = new Promise<void>((resolve) => (letCome = resolve));
+  await page.route(/hi_IN/, (route) => coming.then(() => route.continue()));
+  await signIn(page, 'Priya Shah');
+  await button(page, 'Attendance').first().click();
+  await expect(page.getByRole('heading', { name: 'Your shift has started' })).toBeVisible();
+  letCome();
+  await expect(page.getByRole('heading', { name: 'आपकी शिफ्ट शुरू हो गई है' })).toBeVisible();
 });

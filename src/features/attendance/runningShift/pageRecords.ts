@@ -14,7 +14,6 @@ export const refusedPage = (chosen: ChosenForCapture, result?: FaceMarkResult): 
   imageData: result?.image ?? '',
   errorMessage: result?.message || unknownReason,
   errorStatus: result?.type ?? '',
-  buttonText: setLocaleString('fendra_app.tavrel_revamp.attendance_marking_failed'),
 });
 
 /** The page of a running shift; undefined when the text holds none. */
@@ -30,16 +29,18 @@ export function chosenFor({ selectedSiteId, selectedShiftId, statusPageData }: R
   return { siteName, shiftName, siteAddress: '', roleName: roleText, roleId: '', selectedSiteId, selectedShiftId };
 }
 
-/** A running shift's record with what depends on the network, and on whether the service has its start. */
-export const getDataWithButtonText = (record: StatusPageData, isConnected: boolean, isWaiting = false): StatusPageData => ({
-  ...record,
-  buttonText: setLocaleString(
-    isConnected && !isWaiting ? 'fendra_app.tavrel_revamp.your_shift_has_started' : 'fendra_app.tavrel_revamp.your_attendance_recorded',
-  ),
-  isNoInternet: !isConnected,
-});
-
 export const hasStarted = ({ loginTimeText }: StatusPageData) => !!loginTimeText;
+
+const startedKey = 'fendra_app.tavrel_revamp.your_shift_has_started';
+const recordedKey = 'fendra_app.tavrel_revamp.your_attendance_recorded';
+const failedKey = 'fendra_app.tavrel_revamp.attendance_marking_failed';
+
+/** The record with what depends on the language, on the network, and on whether the service has the shift's start. */
+export function getDataWithButtonText(record: StatusPageData, isConnected: boolean, isWaiting = false): StatusPageData {
+  const isRunning = hasStarted(record);
+  const runningKey = isConnected && !isWaiting ? startedKey : recordedKey;
+  return { ...record, buttonText: setLocaleString(isRunning ? runningKey : failedKey), isNoInternet: isRunning && !isConnected };
+}
 
 /** The colours of the page's head and of the phone's status bar above it. */
 export function lookOf({ errorMessage, isNoInternet }: StatusPageData) {

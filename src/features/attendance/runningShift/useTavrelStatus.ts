@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { MODULES, useOpenHelp } from '@/features/help';
 import { toUtcText } from '@/services/dates';
 import { useParams, useReplace } from '@/services/navigation';
@@ -110,10 +110,7 @@ export function useTavrelStatus() {
 
   // The list of what waits follows a little later.
   const isWaiting = useHasOwnWaiting() && marked?.outcome.results[0]?.outcome !== 'accepted';
-  const statusPageData = useMemo(
-    () => record && (hasStarted(record) ? getDataWithButtonText(record, isConnected, isWaiting) : record),
-    [record, isConnected, isWaiting],
-  );
+  const statusPageData = record && getDataWithButtonText(record, isConnected, isWaiting);
   useStatusBar(displayState === 'LOADING' ? undefined : statusPageData && lookOf(statusPageData));
 
   async function mark() {
