@@ -29,7 +29,7 @@ interface FilterSheetProps<Key extends string> {
   children: ReactNode;
 }
 
-/** The frame of every filter. Its owner keeps the choice, and puts it into force when it's applied. */
+/** The frame of a filter with tabs. Its owner keeps the choice, and puts it into force when it's applied. */
 export function FilterSheet<Key extends string>({ isOpen, height, heightWithKeyboard = height, onClose, ...body }: FilterSheetProps<Key>) {
   const translate = useTranslate();
   const keyboard = useKeyboardHeight();
