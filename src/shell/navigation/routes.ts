@@ -94,7 +94,7 @@ export const routes = {
   ProofSubmission: { screen: 'ProofSubmission', stacks: [home], inAddress: financialYear, reopensAs: 'ITDeclaration' },
   ProductInWebview: { screen: 'ProductInWebview', stacks: [home] },
   Setting: { screen: 'Setting', stacks: [home, profile], hidesTabBar: true },
-  TransitionScreen: { screen: 'TransitionScreen', stacks: [home], hidesTabBar: true, reloadsHome: true },
+  TransitionScreen: { screen: 'TransitionScreen', stacks: [home], statusBar: 'WHITE', hidesTabBar: true, reloadsHome: true },
   TavrelScreen: { screen: 'TavrelScreen', stacks: [home], statusBar: 'LIGHT_GREEN', hidesTabBar: true },
   TavrelStatusScreen: { screen: 'TavrelStatusScreen', stacks: [home], hidesTabBar: true, reopensAs: 'TransitionScreen' },
   OfflineDBScreen: { screen: 'OfflineDBScreen', stacks: [home], statusBar: 'WHITE', hidesTabBar: true },
