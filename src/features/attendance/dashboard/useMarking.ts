@@ -4,7 +4,7 @@ import { createEvent } from '@/services/events';
 import { DeviceContext } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
-import { shiftIdOf, type SiteRole } from '@/store/types';
+import type { SiteRole } from '@/store/types';
 import { sendPhoto } from '../dashboardActions';
 import { isCameraOpen } from '../marking/camera';
 import { fromDashboard, isMarking, whoPresses } from '../marking/markings';
@@ -20,10 +20,10 @@ interface Marking {
   running?: OpenShift;
 }
 
-const chosenFor = ({ site, shiftKey }: Choice, role: Marking['role']): ChosenForCapture => ({
+const chosenFor = ({ site, shift, shiftKey }: Choice, role: Marking['role']): ChosenForCapture => ({
   siteName: site?.siteName ?? '',
   siteAddress: site?.address ?? '',
-  shiftName: site?.shifts?.find((shift) => shiftIdOf(shift) === shiftKey)?.shiftName ?? '',
+  shiftName: shift?.shiftName ?? '',
   roleName: role?.roleName ?? '',
   roleId: role?._id ?? '',
   selectedSiteId: site?.siteId ?? '',
