@@ -18,7 +18,8 @@ import {
 } from '@/services/offline';
 import { utcTextOf } from '@/services/offline/captureTime';
 import { session } from '@/session';
-import { actionTypes, store, type AppThunk } from '@/store';
+import { store, type AppThunk } from '@/store';
+import { actionTypes } from '@/store/actionTypes';
 import type { CaptureRow, MarkingType } from '@/store/types';
 import { TimerForMarkAttendance } from '../marking/cooldown';
 import { answerFace, isUnkept, pressOf, takeLive, untriedFaces } from '../marking/markings';
