@@ -122,6 +122,12 @@ it('knows whose people may be seen as soon as the sites show', async () => {
   expect(seen[0]).toEqual({ permittedSites: ['north'], permittedFunctions: [] });
 });
 
+it('reads on after a full page of sites of which one cannot be read', async () => {
+  answer({ 'employee-site-list': { list: [null, ...Array.from({ length: 9 }, (_, index) => ({ siteId: `site-${index}` }))] } });
+  await store.dispatch(getSiteList());
+  expect(team()).toMatchObject({ isMoreSites: true, siteList: { length: 9 } });
+});
+
 it("takes neither an empty record for an employee nor a network's sign-in page for a missing face", async () => {
   answer({ 'employee/asha': {} });
   expect(await store.dispatch(getEmployeeDetails({ empId: 'asha' }))).toHaveProperty('error');

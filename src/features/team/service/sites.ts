@@ -34,6 +34,7 @@ interface SitesQuestion extends Paged {
 
 interface SitePage {
   list: TeamSite[];
+  isMoreSites: boolean;
   permittedSites: string[];
   permittedFunctions: string[];
 }
@@ -43,19 +44,22 @@ async function fetchSites(state: RootState, pageNumber: number, searchedText: st
   const { data } = await send<Partial<SitePage>>({ url: (await nearHere(state)) + page, hasClient: true });
   return {
     list: readList<TeamSite>(data.list, 'siteId'),
+    isMoreSites: data.list!.length >= pageSize, // entries that can't be read count too
     permittedSites: listIn(data.permittedSites),
     permittedFunctions: listIn(data.permittedFunctions),
   };
 }
 
-/** A page of the sites, or of those whose name holds the text. The first page also tells whom the supervisor may see. */
+/**
+ * A page of the sites, or the first one of those whose name holds the text. The first page also tells whom the supervisor
+ * may see.
+ */
 export const getSiteList =
   (options: SitesQuestion = {}): AppThunk<Promise<Outcome<SitePage>>> =>
   (dispatch, getState) => {
     const { pageNumber = 1, isLoadMore = false, searchedText = '' } = options;
     const { key = searchedText ? 'searchTeamSite' : 'teamSiteList' } = options;
     const common = { key, isFurtherPage: isLoadMore, ask: () => fetchSites(getState(), pageNumber, searchedText) };
-    const join = (list: TeamSite[], stored: TeamSite[]) => (isLoadMore ? [...stored, ...list] : list);
     if (searchedText) {
       return dispatch(
         ask({
@@ -63,7 +67,7 @@ export const getSiteList =
           kinds: { ...kindsOf('SITE_LIST'), data: actionTypes.SEARCH_SITE_LIST_DATA },
           record: 'searchedSiteList',
           question: { searchedText },
-          toPayload: ({ list }, { team }) => ({ searchedSiteList: join(list, team.searchedSiteList) }),
+          toPayload: ({ list }) => ({ searchedSiteList: list }),
         }),
       );
     }
@@ -82,10 +86,10 @@ export const getSiteList =
           }
           return page;
         },
-        toPayload: ({ list }, { team }) => ({
-          siteList: join(list, team.siteList),
+        toPayload: ({ list, isMoreSites }, { team }) => ({
+          siteList: isLoadMore ? [...team.siteList, ...list] : list,
           pageNumber,
-          isMoreSites: list.length >= pageSize,
+          isMoreSites,
         }),
       }),
     );
@@ -99,25 +103,19 @@ export const resetSiteSearch = () =>
     payload: { searchedSiteList: [] },
   });
 
-interface ShiftsQuestion extends Paged {
-  siteId: string;
-}
-
+/** The first page of a site's shifts. */
 export const getShiftList =
-  ({ key = 'teamShiftList', siteId, pageNumber = 1, isLoadMore = false }: ShiftsQuestion): AppThunk<
-    Promise<Outcome<TeamShift[]>>
-  > =>
+  ({ key = 'teamShiftList', siteId }: Keyed & { siteId: string }): AppThunk<Promise<Outcome<TeamShift[]>>> =>
   (dispatch, getState) => {
-    const url = attendance(getState()) + part`/site/${siteId}/shift?pageNumber=${pageNumber}&isTeamsSupervisor=true`;
+    const url = attendance(getState()) + part`/site/${siteId}/shift?pageNumber=1&isTeamsSupervisor=true`;
     return dispatch(
       ask({
         key,
         kinds: kindsOf('SHIFT_LIST'),
         record: 'shiftList',
         question: { siteId },
-        isFurtherPage: isLoadMore,
         ask: async () => readList<TeamShift>((await send({ url, hasClient: true })).data, '_id'),
-        toPayload: (shifts, { team }) => ({ shiftList: isLoadMore ? [...team.shiftList, ...shifts] : shifts }),
+        toPayload: (shiftList) => ({ shiftList }),
       }),
     );
   };
