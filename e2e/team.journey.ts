@@ -49,13 +49,17 @@ midweek('a supervisor goes from a site to its shift, another day and the people 
   await expect(tab(page, /^Present/)).toBeHidden();
 });
 
-journey("a site's page that stays open over midnight goes on to the new day", async ({ page, sandbox, time }) => {
+journey('the pages of a site and its shift that stay open over midnight go on to the new day', async ({ page, sandbox, time }) => {
   await time.startAt('23:55');
   await openTeam(page);
   await button(page, /^North Gate/i).click();
-  const selected = page.locator('button[aria-selected=true]');
+  await button(page, /^Night shift/i).click();
+  await expect(page.getByText('10:00 PM to 6:00 AM')).toBeVisible();
+  const selected = page.locator('button[aria-selected=true]:visible');
   await expect(selected).toHaveText('10 Feb');
   await time.pass({ minutes: 15 });
+  await expect(selected).toHaveText('11 Feb');
+  await back(page);
   await expect(selected).toHaveText('11 Feb');
   await expect(button(page, '10 Feb')).toBeVisible();
   await expect.poll(() => callsTo(sandbox, /metrics\?date/).at(-1)!.path).toContain('2027-02-11');

@@ -22,8 +22,9 @@ export default function SiteShiftListing() {
   const { siteShiftDetails, isSite, dateSelected } = useParams<'SiteShiftMetricsListing'>();
   const { siteId, siteName, shiftName, startTime, endTime, _id: shiftId } = siteShiftDetails;
   const day = useToday();
+  const unlessToday = (date?: Day | '') => (date && date !== day ? date : undefined);
   /** Missing while the page follows today's date. */
-  const [chosenDate, chooseDate] = useState<Day | undefined>(dateSelected || undefined);
+  const [chosenDate, chooseDate] = useState(() => unlessToday(dateSelected));
   const selectedDate = chosenDate ?? day;
   const isToday = selectedDate === day;
   const place = { siteId, siteName, isSite, shiftId };
@@ -57,7 +58,7 @@ export default function SiteShiftListing() {
   return (
     <Page header={header}>
       <PageBody isLoading={false} onLoad={reload} onRefresh={reload}>
-        <HorizontalDates selectedDate={selectedDate} onDateChange={(date) => chooseDate(date === day ? undefined : date)} isSite={isSite} />
+        <HorizontalDates selectedDate={selectedDate} onDateChange={(date) => chooseDate(unlessToday(date))} isSite={isSite} />
         {!isSite && <ShiftStatus {...siteShiftDetails} isToday={isToday} />}
         <MetricTiles
           siteShiftDetails={siteShiftDetails}
