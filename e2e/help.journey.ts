@@ -94,11 +94,16 @@ journey('a solved ticket is rated once, and stays rated', async ({ page, sandbox
 journey('a refused rating takes thanks and mark back, tells the person and restores the requester', async ({ page, sandbox, problems }) => {
   await openHelp(page);
   await openSolved(page);
-  sandbox.control.addFault({ path: '/desk/*/satisfaction_rating', status: 502, body: '<html>', times: 2 });
+  const refusal = { path: '/desk/*/satisfaction_rating', status: 502, body: '<html>' };
+  const refuse = holdAnswers(sandbox, refusal);
   await button(page, 'Not satisfied').click();
-  await told(page, 'Not able to proceed your request, please try again after sometime.');
+  await told(page, 'Thanks for rating your Feedback.');
   await expect(sheet(page)).toHaveCount(0);
   await link(page, /^9002/).click();
+  await expect(page.getByText('Rated as:').last()).toBeVisible();
+  await refuse();
+  await told(page, 'Not able to proceed your request, please try again after sometime.');
+  sandbox.control.addFault(refusal);
   await button(page, 'Not satisfied').click();
   await expect(sheet(page)).toHaveCount(0);
   await expect(button(page, 'Not satisfied')).toBeVisible();

@@ -102,6 +102,8 @@ declare global {
         item: SupportTicket;
         /** Gives the ticket with its rating, or nothing when that wasn't accepted. */
         rateATicket?: (score: Score, ticket: SupportTicket) => Promise<SupportTicket | undefined>;
+        /** The same for a rating that is still on its way. */
+        rating?: Promise<SupportTicket | undefined>;
       };
       HelpZendeskForm: { module: string; category: string };
       ApiFailure: undefined;

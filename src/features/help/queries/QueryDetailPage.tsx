@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useParams } from '@/services/navigation';
 import { HelpAndSupportHeader } from '@/ui/kit/header/HelpAndSupportHeader';
@@ -15,13 +15,17 @@ import { TicketTopic } from './TicketTopic';
 
 /** One ticket in full. */
 export default function QueryDetailPage() {
-  const { item, rateATicket } = useParams<'QueryDetail'>();
+  const { item, rateATicket, rating } = useParams<'QueryDetail'>();
   const [ticket, setTicket] = useState(item);
+  const [sent, setSent] = useState(rating);
+  useEffect(() => {
+    void sent?.then((rated) => setTicket((shown) => rated ?? withScore(shown, 'unoffered')));
+  }, [sent]);
 
-  async function rate(score: Score) {
+  function rate(score: Score) {
     if (!rateATicket) return;
     setTicket(withScore(ticket, score));
-    setTicket((await rateATicket(score, ticket)) ?? ticket);
+    setSent(rateATicket(score, ticket));
   }
 
   return (
@@ -36,7 +40,7 @@ export default function QueryDetailPage() {
           </Text>
         </View>
         <TicketAnswer ticket={ticket} />
-        {isResolved(ticket) && <TicketRating ticket={ticket} onRate={(score) => void rate(score)} />}
+        {isResolved(ticket) && <TicketRating ticket={ticket} onRate={rate} />}
       </ScrollView>
     </Page>
   );

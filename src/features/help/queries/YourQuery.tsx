@@ -39,13 +39,13 @@ export default function YourQuery() {
   const translate = useTranslate();
   const navigation = useNavigation();
   const tickets = useGivenTickets();
-  const { thanks, rateATicket } = useRatings(tickets);
+  const { thanks, rateATicket, ratingOf } = useRatings(tickets);
   const [tab, setTab] = useState<keyof TicketLists>('open');
   const { lists, hasFailed, load } = tickets;
 
   const openTicket = (item: SupportTicket) => {
     onPressQueryCard();
-    navigation.navigate('QueryDetail', { item, rateATicket });
+    navigation.navigate('QueryDetail', { item, rateATicket, rating: ratingOf(item) });
   };
   const tabs = [
     { key: 'open', label: translate('fendra_app.helpAndSupport.open_queries') },

@@ -58,5 +58,5 @@ export function useRatings({ setLists, load }: ReturnType<typeof useTickets>) {
     return sent;
   }
 
-  return { thanks, rateATicket };
+  return { thanks, rateATicket, ratingOf: ({ id }: SupportTicket) => underWay.current.get(id) };
 }
