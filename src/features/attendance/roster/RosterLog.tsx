@@ -18,6 +18,7 @@ interface RosterLogProps {
 /** One row of the upcoming shifts: a date, an assignment of that day, or the way to the rest of them. */
 export const RosterLog = memo(
   function RosterLog({ row, shiftList, onCollapseClick }: RosterLogProps) {
+    useTranslate(); // names the day again in another language
     if (row.kind === 'assignment') return <Assignment assignment={row.assignment} shiftList={shiftList} />;
     if (row.kind === 'day')
       return (
