@@ -5,6 +5,7 @@ export { Face } from './Face';
 export { proofOfDecision } from './proofOfDecision';
 export type { Decide } from './DecisionButtons';
 export { RequestCard } from './RequestCard';
+export { RequestFilterBar } from './RequestFilterBar';
 export { RequestList } from './RequestList';
 export { RequestSheet } from './RequestSheet';
 export { RequestSlider } from './RequestSlider';

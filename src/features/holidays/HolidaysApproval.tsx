@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   CommentSheet,
+  RequestFilterBar,
   RequestList,
   RequestSlider,
   RequestTabs,
@@ -18,8 +19,7 @@ import { Page } from '@/ui/kit/page/Page';
 import { icons } from '@/ui/pictures';
 import { size } from '@/ui/theme';
 import { createApprovalEvent } from './approvals/createApprovalEvent';
-import { isInForce } from './approvals/filter';
-import { FilterBar } from './approvals/FilterBar';
+import { getDateTextFilter, isInForce, removeFilterFromListing, selectedIds } from './approvals/filter';
 import { FilterComp } from './approvals/FilterComp';
 import { HolidayPendingItem } from './approvals/HolidayPendingItem';
 import { OptionalHolidayBS } from './approvals/OptionalHolidayBS';
@@ -71,7 +71,13 @@ export default function HolidaysApproval() {
       }
     >
       {filter && isInForce(filter) ? (
-        <FilterBar filter={filter} onChange={(next) => show({ status, filter: next })} onOpen={panel.open} />
+        <RequestFilterBar
+          dates={getDateTextFilter(filter.selectedDateFilter)}
+          sites={selectedIds(filter.sites).length}
+          roles={selectedIds(filter.roles).length}
+          onRemove={(list) => show({ status, filter: removeFilterFromListing(filter, list) })}
+          onOpen={panel.open}
+        />
       ) : (
         <RequestTabs
           open={status}

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CommentSheet, RequestSlider, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
+import { CommentSheet, RequestFilterBar, RequestSlider, RequestTabs, useCardHandlers, useDecision, useRequests } from '@/features/approvals';
 import { useTranslate } from '@/languages';
 import { useAppSelector } from '@/store';
 import { TeamHeader } from '@/ui/kit/header/TeamHeader';
 import { Page } from '@/ui/kit/page/Page';
 import { icons } from '@/ui/pictures';
-import { checkIsFilterEmpty, noFilter } from './approvals/filter';
-import { FilterBar } from './approvals/FilterBar';
+import { checkIsFilterEmpty, noFilter, withoutPart } from './approvals/filter';
 import { LeaveFilter } from './approvals/LeaveFilter';
 import { LeaveList } from './approvals/LeaveList';
 import { LeaveSheet } from './approvals/LeaveSheet';
+import { getDateRange } from './approvals/requestTexts';
 import { leaveRequests } from './approvals/service';
 import type { LeaveApprovalRecord, LeaveFilterSelection } from './approvals/types';
 import { useApprovalEvents } from './approvals/useApprovalEvents';
@@ -63,7 +63,13 @@ export default function LeaveApproval() {
     >
       <View style={[styles.body, decision.isDeciding && styles.busy]}>
         {isFiltered ? (
-          <FilterBar filter={filter} onChange={applyFilter} onOpen={openFilter} />
+          <RequestFilterBar
+            dates={getDateRange(filter.startDate, filter.endDate)}
+            sites={filter.site.length}
+            roles={filter.role.length}
+            onRemove={(part) => applyFilter({ ...filter, ...withoutPart[part] })}
+            onOpen={openFilter}
+          />
         ) : (
           <RequestTabs
             open={status}

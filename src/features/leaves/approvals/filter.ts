@@ -4,6 +4,13 @@ import type { LeaveApprovalQuery, LeaveFilterSelection } from './types';
 
 export const noFilter: LeaveFilterSelection = { startDate: '', endDate: '', site: [], role: [] };
 
+/** What taking one of its chips away changes in a filter. */
+export const withoutPart: Record<'dates' | 'sites' | 'roles', Partial<LeaveFilterSelection>> = {
+  dates: { startDate: '', endDate: '' },
+  sites: { site: [] },
+  roles: { role: [] },
+};
+
 export const checkIsFilterEmpty = ({ startDate, endDate, site, role }: LeaveFilterSelection) =>
   !startDate && !endDate && site.length === 0 && role.length === 0;
 
