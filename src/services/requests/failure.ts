@@ -5,6 +5,9 @@ export type FailureField = 'errorMessage' | 'message' | 'errorType';
 /** The message of a change that has come too late: somebody else has decided. */
 export const alreadyDecided = 'Decided before';
 
+/** The message of a decision that isn't sent: the request is no longer the one that was seen. */
+export const changedSince = 'Changed since';
+
 /** What the service answered to a failed call; nothing when there was no answer. */
 export const answerOf = (error: unknown): AxiosResponse<unknown> | undefined =>
   isAxiosError(error) ? error.response : undefined;

@@ -1,6 +1,6 @@
 export { addressOf, part, PathText } from './address';
 export { untilCutOff } from './cutOff';
-export { alreadyDecided, answerOf, failureMessage, isRefusal, saysNothing, statusOf, wordsOf } from './failure';
+export { alreadyDecided, answerOf, changedSince, failureMessage, isRefusal, saysNothing, statusOf, wordsOf } from './failure';
 export { formUrl } from './formUrl';
 export { generateUUID } from './generateUUID';
 export { dropAnswers, load, type Fits, type Load, type LoadKinds, type Outcome } from './load';

@@ -54,6 +54,8 @@ export interface ApprovalLogItem {
   defaultSiteName: string;
   siteName?: string;
   regularisationReason?: string;
+  /** When the request was made or last changed. */
+  changedOn?: UtcText;
   daysPending: number;
   escalatedByName: string;
   escalateComment: string;

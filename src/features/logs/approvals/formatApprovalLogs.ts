@@ -33,9 +33,13 @@ function formatSides(record: ApprovalRecord): Pick<ApprovalLogItem, 'oldLog' | '
   return { oldLog: stored, regularisedLog: formatLog(regularisation, regularisation.regualrisedshiftDetails, record) };
 }
 
-/** Whole days since the request was made or last changed. */
-function countDaysPending({ action, regularisation, modifiedOn }: ApprovalRecord) {
-  const changed = readDate((action !== 'DELETE' && regularisation?.modifiedOn) || modifiedOn);
+/** When the request was made or last changed. */
+export const changedOn = ({ action, regularisation, modifiedOn }: ApprovalRecord) =>
+  (action !== 'DELETE' && regularisation?.modifiedOn) || modifiedOn;
+
+/** In whole days. */
+function countDaysPending(record: ApprovalRecord) {
+  const changed = readDate(changedOn(record));
   return changed ? dayjs().diff(changed, 'day') : 0;
 }
 
@@ -56,6 +60,7 @@ function formatRecord(record: ApprovalRecord, { regularisationType, date }: Plac
     defaultSiteName: employeeDetails[0]?.defaultSiteName ?? '',
     siteName: record.siteName,
     regularisationReason: record.regularisationReason,
+    changedOn: changedOn(record),
     daysPending: countDaysPending(record),
     escalatedByName: record.escalatedByName ?? '',
     escalateComment: record.escalateComment ?? '',

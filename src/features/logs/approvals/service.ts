@@ -1,14 +1,14 @@
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { getAllEmpFaceRegFic, removeTeamFaces } from '@/services/pictures';
-import { addressOf, load, request, send, type Outcome } from '@/services/requests';
+import { addressOf, changedSince, load, request, send, sendChange, type Outcome } from '@/services/requests';
 import { session } from '@/session';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectEmployeeId, selectOrgConfig, selectOrgId } from '@/store/selectors';
-import type { ApprovalFilterData, ApprovalLogItem, ApprovalsPage, RegularisationType, UtcText } from '@/store/types';
+import type { ApprovalFilterData, ApprovalLogItem, ApprovalRecord, ApprovalsPage, RegularisationType, UtcText } from '@/store/types';
 import { fetchLogsBeside } from '../service';
-import { formatApprovalLogs } from './formatApprovalLogs';
+import { changedOn, formatApprovalLogs } from './formatApprovalLogs';
 import { joinSections } from './joinSections';
 import { selectRegularisationType, supervisorEntry, type RegularisationTypes } from './regularisationType';
 
@@ -130,34 +130,43 @@ export interface ApprovePayload {
   data: { logId: string; regularisationStatus: 'APPROVED' | 'REJECTED' | 'ESCALATED'; comment: string };
 }
 
-/** Whether a request still waits for the person, by the service's list of those with this name. */
-async function isWaiting(state: RootState, { regularisationType, data }: ApprovePayload, empName = ''): Promise<boolean> {
+/** The request as it waits for the person now, by the service's list of those with this name. */
+async function findWaiting(state: RootState, { approvePayload, empName = '' }: SentDecision): Promise<ApprovalRecord | undefined> {
+  const { regularisationType, data } = approvePayload;
   const payload = { isMobile: true, key: empName, ...ownTeam(state), regularisationType };
   for (let page = 1; ; page += 1) {
     const { totalCount = 0, logs = {} } = await approvalLogsApi({ url: approvalsUrl(state, page), payload });
-    if (Object.values(logs).some((records) => records?.some((record) => record?._id === data.logId))) return true;
-    if (page * pageSize >= totalCount) return false;
+    const found = Object.values(logs).flatMap((records) => records?.filter((record) => record?._id === data.logId) ?? [])[0];
+    if (found || page * pageSize >= totalCount) return found;
   }
 }
 
 /** A decision, and whose log it's about. */
-export interface SentDecision extends Pick<ApprovalLogItem, 'empId' | 'empName' | 'action'> {
+export interface SentDecision extends Pick<ApprovalLogItem, 'empId' | 'empName' | 'action' | 'changedOn'> {
   approvePayload: ApprovePayload;
   /** As the log is stored. */
   loginTime?: UtcText;
 }
 
+/** An employee can take a request back and send another for the same log while the first one is looked at. */
+async function checkIsAsSeen(state: RootState, decision: SentDecision): Promise<void> {
+  if (!decision.changedOn) return;
+  const waiting = await findWaiting(state, decision);
+  if (waiting && changedOn(waiting) !== decision.changedOn) throw new Error(changedSince);
+}
+
 type Fate = ApprovePayload['data']['regularisationStatus'] | 'AWAITING_APPROVAL';
 
 /** What has become of a request. The employee's log tells, but not who has decided it. */
-async function fateOf(state: RootState, { approvePayload, empId, empName, action, loginTime }: SentDecision): Promise<Fate> {
+async function fateOf(state: RootState, decision: SentDecision): Promise<Fate> {
+  const { approvePayload, empId, action, loginTime } = decision;
   if (!loginTime) throw new Error('The day of the log is unknown');
   const log = (await fetchLogsBeside(loginTime, empId)).find(({ _id }) => _id === approvePayload.data.logId);
   // A new log that was refused is gone, as is one whose deletion was approved.
   if (!log) return action === 'CREATE' ? 'REJECTED' : 'APPROVED';
   const { regularisationStatus = 'APPROVED' } = log;
   if (regularisationStatus !== 'AWAITING_APPROVAL') return regularisationStatus;
-  return (await isWaiting(state, approvePayload, empName)) ? regularisationStatus : 'ESCALATED';
+  return (await findWaiting(state, decision)) ? regularisationStatus : 'ESCALATED';
 }
 
 /** Sends a decision. The request leaves the list when it's accepted; screens that show others load them again. */
@@ -167,24 +176,33 @@ export const approveRejectLog =
     const state = getState();
     const { approvePayload } = decision;
     const { logId, regularisationStatus } = approvePayload.data;
+    const transaction = `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`;
     const outcome = await dispatch(
-      request({
-        transaction: `${regularisationStatus || 'APPROVE/REJECT/ESCALATED'} log`,
+      load({
+        name: transaction,
         key: 'approveRejectLogs',
         kinds: {
           load: actionTypes.APPROVE_REJECT_LOGS_LOAD,
           data: actionTypes.APPROVE_REJECT_LOGS_SUCCESS,
           error: actionTypes.APPROVE_REJECT_LOGS_ERR,
         },
-        method: 'POST',
-        url: tavrel`/org/${selectOrgId(state)}/approve/logs`,
-        body: { isMobile: true, ...approvePayload },
-        hasClient: true,
         record: `decision ${logId}`,
-        proof: {
-          sent: { regularisationStatus },
-          read: async () => ({ regularisationStatus: await fateOf(state, decision) }),
-          isSettled: (held: { regularisationStatus: Fate }) => held.regularisationStatus !== 'AWAITING_APPROVAL',
+        async ask() {
+          await checkIsAsSeen(state, decision);
+          return sendChange(
+            {
+              transaction,
+              method: 'POST',
+              url: tavrel`/org/${selectOrgId(state)}/approve/logs`,
+              body: { isMobile: true, ...approvePayload },
+              hasClient: true,
+            },
+            {
+              sent: { regularisationStatus },
+              read: async () => ({ regularisationStatus: await fateOf(state, decision) }),
+              isSettled: (held: { regularisationStatus: Fate }) => held.regularisationStatus !== 'AWAITING_APPROVAL',
+            },
+          );
         },
         toPayload: () => true,
       }),

@@ -1,7 +1,8 @@
 import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
-import { alreadyDecided, failureMessage, wordsOf } from '@/services/requests';
+import { failureMessage, wordsOf } from '@/services/requests';
 import { session } from '@/session';
+import { lateStepText } from '@/ui/kit/feedback/explainFailure';
 import { useSending } from '@/ui/kit/page/useSending';
 import { RefusedStep } from './RefusedStep';
 
@@ -26,8 +27,8 @@ export function useStep(take: () => Promise<unknown>, { tellsReason, failureText
       await session.during(take());
     } catch (error) {
       isTaken = false;
-      const isTooLate = failureMessage(error) === alreadyDecided;
-      const reason = isTooLate ? setKeyTranslate('messages.already_decided') : error instanceof RefusedStep && error.message;
+      const lateText = lateStepText(failureMessage(error));
+      const reason = lateText ? setKeyTranslate(lateText) : error instanceof RefusedStep && error.message;
       dialogs.toast(reason || (tellsReason && wordsOf(error)) || failureText);
     }
     await onEnd(isTaken);

@@ -1,6 +1,6 @@
-import type { Translate } from '@/languages';
+import type { Translate, TranslationKey } from '@/languages';
 import { lateAnswer } from '@/platform/inTime';
-import { alreadyDecided, wordsOf } from '@/services/requests';
+import { alreadyDecided, changedSince, wordsOf } from '@/services/requests';
 import { noPosition, positionFailureOf } from './noPosition';
 
 /** The message of a request that got no answer. */
@@ -14,6 +14,14 @@ function reasonOf(failure: unknown): string | undefined {
   return messageFields.map((field) => wordsOf(failure, field)).find(Boolean);
 }
 
+const lateSteps: Partial<Record<string, TranslationKey>> = {
+  [alreadyDecided]: 'messages.already_decided',
+  [changedSince]: 'messages.changed_since',
+};
+
+/** What to say of a step that has come too late: somebody else has acted first. */
+export const lateStepText = (message: unknown) => (typeof message === 'string' ? lateSteps[message] : undefined);
+
 interface Explanation {
   title: string;
   advice: string;
@@ -23,7 +31,7 @@ interface Explanation {
  * Whether the app has texts for a failure with this message. Other messages may be for developers, and aren't shown.
  */
 export const isKnownCause = (message: unknown) =>
-  message === networkError || message === lateAnswer || message === alreadyDecided || positionFailureOf(message) !== undefined;
+  message === networkError || message === lateAnswer || lateStepText(message) !== undefined || positionFailureOf(message) !== undefined;
 
 /** What to tell a person of a failure: its reason where one is known, and the way out. */
 export function explainFailure(failure: unknown, translate: Translate): Explanation {
@@ -40,7 +48,8 @@ export function explainFailure(failure: unknown, translate: Translate): Explanat
       advice: translate('fendra_app.issue_internet.please_try_again'),
     };
   }
-  if (message === alreadyDecided) return { title: translate('messages.already_decided'), advice: '' };
+  const lateText = lateStepText(message);
+  if (lateText) return { title: translate(lateText), advice: '' };
   const position = positionFailureOf(message);
   if (position) return { title: translate(noPosition[position].title), advice: translate(noPosition[position].advice) };
   const reason = reasonOf(failure);

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { useTranslate, type TranslationKey } from '@/languages';
-import { alreadyDecided } from '@/services/requests';
 import { useErrorOf } from '@/store/selectors';
 import { TextButton } from '@/ui/kit/buttons/TextButton';
+import { lateStepText } from '@/ui/kit/feedback/explainFailure';
 import { icons } from '@/ui/pictures';
 import { colors, font, size } from '@/ui/theme';
 import type { Status } from './decide';
@@ -30,11 +30,7 @@ export function SnackBar({ removedLog, onUndo }: SnackBarProps) {
         <View role="alert" style={styles.bar}>
           <Image source={icons.crossRoundWhite} style={styles.picture} />
           <Text style={styles.text}>
-            {translate(
-              failure === alreadyDecided
-                ? 'messages.already_decided'
-                : 'fendra_app.team_page.regularisation_approvals.something_went_wrong',
-            )}
+            {translate(lateStepText(failure) ?? 'fendra_app.team_page.regularisation_approvals.something_went_wrong')}
           </Text>
         </View>
       )}

@@ -69,12 +69,13 @@ export const decide =
   ({ item, status, comment = '' }: NewDecision, { onSending, isWatched }: Watch & { onSending: () => void }): AppThunk<() => void> =>
   (dispatch, getState) => {
     const isSessionHere = session.watch();
-    const { logId: id, empId, empName, action, regularisationType } = item;
+    const { logId: id, empId, empName, action, changedOn, regularisationType } = item;
     const decision: LogDecision = {
       id,
       empId,
       empName,
       action,
+      changedOn,
       loginTime: (item.oldLog ?? item.regularisedLog)?.loginTime,
       decidedBy: selectEmployeeId(getState()),
       approvePayload: { regularisationType, data: { comment, logId: id, regularisationStatus: status } },

@@ -1,6 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
 import { onChange } from '@/services/changes';
-import { alreadyDecided, failureMessage } from '@/services/requests';
+import { alreadyDecided, changedSince, failureMessage } from '@/services/requests';
 import { http, session, type Identity } from '@/session';
 import { store } from '@/store';
 import type { ApprovalLogItem, OrgAppConfig } from '@/store/types';
@@ -58,6 +58,20 @@ test('a failed decision brings back its own request, is told for a while, and ha
   expect([listed(), logs().error.approveRejectLogs]).toEqual([['one'], 'Down']);
   await jest.advanceTimersByTimeAsync(1500);
   expect(logs().error.approveRejectLogs).toBe(false);
+});
+
+test('a request that the employee has sent anew isn\'t decided unseen', async () => {
+  const waiting = (modifiedOn: string) => ({ data: { totalCount: 1, logs: { '2027-01-04': [{ _id: 'one', action: 'DELETE', modifiedOn }] } } });
+  send.mockResolvedValue(waiting('2027-01-05 03:00:00'));
+  await store.dispatch(getLogsApprovals());
+  approve('one');
+  send.mockResolvedValue(waiting('2027-01-05 04:00:00'));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([decisions(), logs().hiddenApprovals, logs().error.approveRejectLogs]).toEqual([[], [], changedSince]);
+  await store.dispatch(getLogsApprovals());
+  approve('one');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(decisions()).toEqual(['one']);
 });
 
 test('a decision is sent once, and at once when the list is left', async () => {
