@@ -178,8 +178,9 @@ describe('a correction', () => {
     expect(await sendAgain(cancelLogRequest({ logId: 'log-1', loginTime, action }), held)).toBe(expected);
   });
 
-  it('that asks for a deletion has arrived when the log is gone', async () => {
+  it('that asks for a deletion has arrived when the log is gone, also from the days beside the phone’s', async () => {
     expect(await sendAgain(deleteLog({ siteId: 'north', logId: 'log-1', regularisationReason, loginTime }), [])).toBe('done');
+    expect(sent(1).url).toContain('?startDate=2027-01-03&endDate=2027-01-05');
   });
 
   it('leaves nothing to the next one, not even a late answer', async () => {

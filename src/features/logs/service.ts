@@ -1,5 +1,5 @@
 import { config } from '@/platform/config';
-import { readDate, toDay } from '@/services/dates';
+import { dayjs, readDate, toDay } from '@/services/dates';
 import { addressOf, dropAnswers, part, readEntries, readList, request, send, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
@@ -21,10 +21,11 @@ const logsUrl = (startDate: Day, endDate: Day, empId: string) => {
   return empId ? period + part`&empId=${empId}` : period;
 };
 
-/** The logs of the day of a login, as the service has them now. */
+/** The logs around a login, as the service has them now: at night its day can be another than the phone's. */
 export async function fetchLogsBeside(loginTime: string, empId: string): Promise<Log[]> {
-  const day = toDay(readDate(loginTime) ?? Date.now());
-  const { data } = await send<unknown>({ url: logsUrl(day, day, empId), hasClient: true });
+  const login = readDate(loginTime) ?? dayjs();
+  const [dayBefore, dayAfter] = [login.subtract(1, 'day'), login.add(1, 'day')].map(toDay);
+  const { data } = await send<unknown>({ url: logsUrl(dayBefore, dayAfter, empId), hasClient: true });
   return readSites(data).flatMap(({ logs = [] }) => logs);
 }
 
