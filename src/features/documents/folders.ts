@@ -1,4 +1,4 @@
-import { setLocaleString } from '@/languages';
+import { formatPlain, setLocaleString } from '@/languages';
 import { dayjs } from '@/services/dates';
 import type { DocumentFolder, EmployeeDocument } from './types';
 
@@ -26,12 +26,12 @@ export function folderNameOf({ title }: DocumentFolder): string {
 
 /** English in every language; "" for an unreadable time. */
 export function getReceivedDate(time?: string): string {
-  const day = dayjs(time ?? NaN).locale('en');
-  return day.isValid() ? `received on ${day.format('DD MMM YYYY')}` : '';
+  const day = dayjs(time ?? NaN);
+  return day.isValid() ? `received on ${formatPlain(day, 'DD MMM YYYY')}` : '';
 }
 
 /** Tells the files of one visit from those of another. */
-export const getUniqueDateString = () => dayjs().locale('en').format('YYYYMDHms');
+export const getUniqueDateString = () => formatPlain(Date.now(), 'YYYYMDHms');
 
 /** What the document is saved as, without its ending: the letters of the last part of its name, and the visit. */
 export const baseNameOf = ({ name = '' }: EmployeeDocument, uniqueString: string) =>

@@ -1,4 +1,5 @@
 import { proofOfDecision, type RequestDecision, type RequestQuestion, type RequestService } from '@/features/approvals';
+import { formatPlain } from '@/languages';
 import { config } from '@/platform/config';
 import { tellChanged } from '@/services/changes';
 import { readDate, toUtcText } from '@/services/dates';
@@ -29,8 +30,10 @@ export async function getPendingLeave({ status, filter = noFilter }: RequestQues
   return { rows: readList<LeaveApprovalRecord>(data, 'uuid', 'startDate', 'endDate'), sent: data as unknown[] };
 }
 
-/** For the service, so in English whatever the manager reads. */
-const dayText = (day: string) => readDate(day)?.locale('en').format('DD MMM YYYY') ?? '';
+function dayText(day: string): string {
+  const date = readDate(day);
+  return date ? formatPlain(date, 'DD MMM YYYY') : '';
+}
 
 export async function approveRejectLeave(
   request: LeaveApprovalRecord,
