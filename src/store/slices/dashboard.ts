@@ -20,7 +20,7 @@ interface DashboardState extends KeyedFlags {
   attendance: MarkingSession;
   reports: SiteReports[];
   logs: SiteLogs[];
-  /** How many stored captures the last sync got accepted; -1 when there is nothing to show. */
+  /** How many stored captures the last sync got an answer to; -1 again five seconds later. */
   synched: number;
   isBackSynching: boolean;
   /** The dashboard should choose its default site again. */
@@ -31,7 +31,7 @@ interface DashboardState extends KeyedFlags {
   isSearchMoreOtherSite: boolean;
   searchSiteSelected: boolean;
   markTavrelForSite: Partial<Site>;
-  /** The chosen role's id at the site, what a marking sends as `roleSiteMapId`. */
+  /** The chosen role's id at that site. */
   roleId: string;
   isScrollToEnd: boolean;
   loginTime: string;
