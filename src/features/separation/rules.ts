@@ -15,6 +15,15 @@ export function dateText(date?: AnyDate | Dayjs | null): string {
   return day ? formatPlain(day, 'DD-MMM-YYYY') : '';
 }
 
+export const dayOf = (date?: AnyDate) => {
+  const day = readDate(date);
+  return day && toDay(day);
+};
+
+/** What somebody asks for with a resignation. */
+export const wishOf = ({ requestedLastWorkingDate, resignationReason = '' }: Leaver) =>
+  [dayOf(requestedLastWorkingDate), resignationReason].join(' ');
+
 export const nameOf = ({ firstName, lastName }: Pick<Leaver, 'firstName' | 'lastName'>) =>
   [firstName, lastName].filter(Boolean).join(' ');
 

@@ -1,4 +1,4 @@
-import { alreadyDecided } from '@/services/requests';
+import { alreadyDecided, changedSince } from '@/services/requests';
 import { http } from '@/session';
 import {
   acceptResignation,
@@ -43,7 +43,7 @@ it('keeps a withdrawal that follows while the contacts are still on their way', 
 const settled = { attencenceAndLeavesApproved: true, claimsApproved: true, idCardSubmitted: true, separationRemarks: 'Done' } as const;
 const day = (text: string) => ({ $date: `${text}T00:00:00.000Z` });
 const accepted = { resignationStatus: 'APPROVED', approvedLastWorkingDate: day('2026-01-20') };
-const acceptance = { empId: 'emp-asha', approvedLastWorkingDate: '2026-01-20' };
+const accept = () => acceptResignation('org', { uuid: 'emp-asha' }, '2026-01-20');
 
 it.each<[string, () => Promise<unknown>, object, object, string]>([
   [
@@ -53,11 +53,11 @@ it.each<[string, () => Promise<unknown>, object, object, string]>([
     { requestedLastWorkingDate: day('2026-01-06') },
     'There is a request already',
   ],
-  ['an acceptance', () => acceptResignation('org', acceptance), accepted, { approvedLastWorkingDate: day('2026-01-25') }, alreadyDecided],
+  ['an acceptance', accept, accepted, { approvedLastWorkingDate: day('2026-01-25') }, alreadyDecided],
   ['a withdrawal', () => withdrawOwnResignation('org', 'emp-asha'), { resignationStatus: 'WITHDRAWN' }, accepted, alreadyDecided],
   [
     'a clearance',
-    () => fileResignationClearance('org', acceptance, { ...settled, recoveryAmount: 250 }),
+    () => fileResignationClearance('org', 'emp-asha', { ...settled, recoveryAmount: 250 }),
     { ...accepted, resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 250 } } },
     { resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 25000 } } },
     'Not twice',
@@ -78,10 +78,16 @@ it.each<[string, () => Promise<unknown>, object, object, string]>([
 });
 
 it('files no clearance for a resignation that was withdrawn meanwhile', async () => {
-  const file = () => fileResignationClearance('org', acceptance, settled);
+  const file = () => fileResignationClearance('org', 'emp-asha', settled);
   record.resignationStatus = 'WITHDRAWN';
   await expect(file()).rejects.toThrow('withdrawn');
   record.resignationStatus = 'APPROVED';
   await file();
   expect(calls).toEqual(['GET emp-asha', 'GET emp-asha', 'PUT update-resignation']);
+});
+
+it('accepts only the request that the manager has seen', async () => {
+  record.requestedLastWorkingDate = day('2026-01-25');
+  await expect(accept()).rejects.toThrow(changedSince);
+  expect(calls).toEqual(['GET emp-asha']);
 });

@@ -1,12 +1,11 @@
 import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
 import { warn } from '@/platform/warn';
-import { readDate, toDay } from '@/services/dates';
 import { changeEmployee, fetchEmployee, type Whose } from '@/services/employees';
-import { addressOf, alreadyDecided, failureMessage, send, sendChange } from '@/services/requests';
+import { addressOf, alreadyDecided, changedSince, failureMessage, send, sendChange } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
-import type { AnyDate, ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
-import { mayApply, withExitContacts, withoutExitContacts } from './rules';
+import type { ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
+import { dayOf, mayApply, wishOf, withExitContacts, withoutExitContacts } from './rules';
 import { RefusedStep } from './shared/RefusedStep';
 import type { ExitContacts, Leaver, ResignationConfig } from './types';
 
@@ -16,11 +15,6 @@ export async function fetchResignationConfig(orgId: string): Promise<Resignation
   if (typeof data !== 'object') throw new Error('The answer holds no rules');
   return data;
 }
-
-const dayOf = (date?: AnyDate) => {
-  const day = readDate(date);
-  return day && toDay(day);
-};
 
 /** The record with its days as they are sent. */
 async function readSteps({ orgId, empId, isOwn }: Whose) {
@@ -81,28 +75,38 @@ export async function initiateResignation(orgId: string, request: ResignationReq
 
 interface Acceptance {
   empId: string;
-  approvedLastWorkingDate: Day;
+  approvedLastWorkingDate: Day | '';
+  /** Of the clearance, once the resignation is accepted. */
+  resignationMetaData?: EmployeeRecord['resignationMetaData'];
 }
 
-export const acceptResignation = (
-  orgId: string,
-  { empId, approvedLastWorkingDate }: Acceptance,
-  resignationMetaData?: EmployeeRecord['resignationMetaData'],
-) =>
+const accept = (orgId: string, { empId, ...fields }: Acceptance) =>
   take({
     method: 'PUT',
     path: 'update-resignation',
     orgId,
     empId,
-    fields: { resignationStatus: 'APPROVED', approvedLastWorkingDate, ...(resignationMetaData && { resignationMetaData }) },
-    isTooLate: isOtherThan(resignationMetaData ? 'APPROVED' : 'PENDING'),
+    fields: { resignationStatus: 'APPROVED', ...fields },
+    isTooLate: isOtherThan(fields.resignationMetaData ? 'APPROVED' : 'PENDING'),
   });
 
+/** Accepts the request that the manager has seen. The employee may have taken it back since, and asked anew. */
+export async function acceptResignation(orgId: string, seen: Leaver, approvedLastWorkingDate: Day | '') {
+  const empId = seen.uuid ?? '';
+  const record = await fetchEmployee(orgId, empId);
+  if (record.resignationStatus === 'PENDING' && wishOf(record) !== wishOf(seen)) throw new Error(changedSince);
+  await accept(orgId, { empId, approvedLastWorkingDate });
+}
+
 /** Checks first that the resignation is still accepted: filing the clearance would accept a withdrawn one again. */
-export async function fileResignationClearance(orgId: string, acceptance: Acceptance, clearanceFormData: ClearanceFormData) {
-  const { resignationStatus } = await fetchEmployee(orgId, acceptance.empId);
+export async function fileResignationClearance(orgId: string, empId: string, clearanceFormData: ClearanceFormData) {
+  const { resignationStatus, approvedLastWorkingDate } = await fetchEmployee(orgId, empId);
   if (resignationStatus !== 'APPROVED') throw new RefusedStep('This resignation has been withdrawn');
-  await acceptResignation(orgId, acceptance, { clearanceFormData });
+  await accept(orgId, {
+    empId,
+    approvedLastWorkingDate: dayOf(approvedLastWorkingDate) ?? '',
+    resignationMetaData: { clearanceFormData },
+  });
 }
 
 export const fileTerminationClearance = (orgId: string, empId: string, terminationClearanceFormData: ClearanceFormData) =>

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { tellChanged, useReloadAfterChange } from '@/services/changes';
-import { readDate, toDay } from '@/services/dates';
 import { fetchEmployee } from '@/services/employees';
 import { useParams } from '@/services/navigation';
 import { failureMessage } from '@/services/requests';
@@ -55,12 +54,7 @@ export function useClearanceForm() {
   const answers = filed ? toAnswers(filed) : values;
 
   const filing = useStep(
-    async () => {
-      const lastDay = readDate(row.approvedLastWorkingDate);
-      const approvedLastWorkingDate = lastDay ? toDay(lastDay) : '';
-      if (isTerminated) await fileTerminationClearance(orgId, row.uuid, toForm(answers));
-      else await fileResignationClearance(orgId, { empId: row.uuid, approvedLastWorkingDate }, toForm(answers));
-    },
+    () => (isTerminated ? fileTerminationClearance : fileResignationClearance)(orgId, row.uuid, toForm(answers)),
     {
       onEnd(isTaken) {
         tellChanged('separations');

@@ -7,7 +7,7 @@ import type { Day } from '@/store/types';
 import { Field } from '@/ui/kit/fields/Field';
 import { PageBody } from '@/ui/kit/page/PageBody';
 import { icons } from '@/ui/pictures';
-import { dateText, fillResignationForm, lastAcceptableDay, stillOpen } from '../rules';
+import { dateText, fillResignationForm, lastAcceptableDay, stillOpen, wishOf } from '../rules';
 import { acceptResignation } from '../service';
 import { useStep } from '../shared/useStep';
 import { ApprovalButtons } from './ApprovalButtons';
@@ -23,15 +23,17 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
   const navigation = useNavigation();
   const orgId = useAppSelector(selectOrgId) ?? '';
   const [chosenDate, setChosenDate] = useState<Day | ''>('');
-  const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
+  const wish = wishOf(record);
+  /** The wish that the manager is about to accept. Another one closes the question. */
+  const [asked, ask] = useState<string>();
+  const close = () => ask(undefined);
 
   const isPending = record.resignationStatus === 'PENDING';
   const { requestDate, lastDatePolicy, requestLastDate, resignationReason, ...contacts } = fillResignationForm(record, rules, false);
   const lastDate = lastAcceptableDay(lastDatePolicy);
   const approvedLastDate = stillOpen(chosenDate, lastDate);
   const acceptance = useStep(
-    () => acceptResignation(orgId, { empId: record.uuid ?? '', approvedLastWorkingDate: approvedLastDate }),
+    () => acceptResignation(orgId, record, approvedLastDate),
     {
       tellsReason: true,
       onEnd(isTaken) {
@@ -60,10 +62,10 @@ export function ReporteeRequest({ record, rules, loads }: RequestProps) {
         <ContactInputs contacts={contacts} />
       </PageBody>
       {isPending && !loads.isLoading && (
-        <ApprovalButtons acceptDiabled={!approvedLastDate} onAccept={() => setIsAsking(true)} />
+        <ApprovalButtons acceptDiabled={!approvedLastDate} onAccept={() => ask(wish)} />
       )}
       <ApproveRequestConfirmationBS
-        isOpen={isAsking && isPending && !!approvedLastDate}
+        isOpen={asked === wish && isPending && !!approvedLastDate}
         onClose={close}
         onYes={acceptance.start}
         onNo={close}
