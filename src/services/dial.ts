@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { plainDigits } from './formatters/plainDigits';
 import { openOutside } from './openOutside';
 
 /** A stored mobile number without the country's code, which some carry already. */
@@ -8,7 +9,7 @@ const beforeNumber = new RegExp(`^(0*${config.PHONE_NUMBER_CODE.replace(/\D/g, '
 
 /** The digits of a number as it was typed or pasted, cut to the length after the country's code has been taken off. */
 export function typedNumber(typed: string, length: number): string {
-  const digits = typed.replace(/\D/g, '');
+  const digits = plainDigits(typed).replace(/\D/g, '');
   const hasCode = digits.length > length || typed.trimStart().startsWith('+');
   return (hasCode ? digits.replace(beforeNumber, '') : digits).slice(0, length);
 }

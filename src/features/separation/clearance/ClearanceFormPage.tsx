@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/languages';
 import { amountPattern } from '@/services/formatters/amount';
+import { plainDigits } from '@/services/formatters/plainDigits';
 import { AppButton, ButtonTheme } from '@/ui/kit/buttons/AppButton';
 import { CommentBox } from '@/ui/kit/fields/CommentBox';
 import { Field, FieldLabel } from '@/ui/kit/fields/Field';
@@ -77,7 +78,7 @@ export default function ClearanceFormPage() {
             regex={amountPattern}
             errorMessage="Please enter a valid amount"
             disabled={!change}
-            onChangeText={(text) => text !== answers.recoveryAmount && change?.({ recoveryAmount: text.replace(/[^\d.,]/g, '') })}
+            onChangeText={(text) => text !== answers.recoveryAmount && change?.({ recoveryAmount: plainDigits(text).replace(/[^\d.,]/g, '') })}
           />
           <View style={styles.remarks}>
             <FieldLabel label="Separation Remarks" />

@@ -98,6 +98,7 @@ describe('a form field', () => {
     ['098765-43210', '9876543210'],
     ['9198765432', '9198765432'],
     ['98765432101', '9876543210'],
+    ['९८७६५ ٤٣٢١٠', '9876543210'],
   ])('takes the number %s for %s', (typed, number) => {
     render(<Field formKey="mobileNumber" maxLength={10} />);
     type(typed);
