@@ -53,14 +53,20 @@ journey('a new person without a network learns why the language was not taken, a
   forgive(problems, unanswered);
 });
 
-journey('a running shift speaks a language whose texts arrive after its page', async ({ page, sandbox }) => {
-  await chooseLanguage(sandbox, 'priya', 'hi_IN');
-  let letCome = () => {};
-  const coming = new Promise<void>((resolve) => (letCome = resolve));
-  await page.route(/hi_IN/, (route) => coming.then(() => route.continue()));
-  await signIn(page, 'Priya Shah');
-  await button(page, 'Attendance').first().click();
-  await expect(page.getByRole('heading', { name: 'Your shift has started' })).toBeVisible();
-  letCome();
-  await expect(page.getByRole('heading', { name: 'आपकी शिफ्ट शुरू हो गई है' })).toBeVisible();
-});
+const late = [
+  ['a running shift', 'priya', 'Priya Shah', 'Your shift has started', 'आपकी शिफ्ट शुरू हो गई है'],
+  ['a day off', 'm4', 'Member Four', /^Hurray! Its a weekoff/, /^हुर्रे! आज साप्ताहिक छुट्टी है/],
+] as const;
+for (const [what, person, name, english, hindi] of late)
+  journey(`${what} speaks a language whose texts arrive after its page`, async ({ page, sandbox }) => {
+    await chooseLanguage(sandbox, person, 'hi_IN');
+    let letCome = () => {};
+    const coming = new Promise<void>((resolve) => (letCome = resolve));
+    await page.route(/hi_IN/, (route) => coming.then(() => route.continue()));
+    await signIn(page, name);
+    await button(page, 'Attendance').first().click();
+    await expect(page.getByText(english).first()).toBeVisible();
+    letCome();
+    await expect(page.getByText(hindi).first()).toBeVisible();
+    await expect(page.getByText(english)).toHaveCount(0);
+  });

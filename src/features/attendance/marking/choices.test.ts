@@ -1,3 +1,4 @@
+import { setKeyTranslate } from '@/languages';
 import { aShift, aSite } from '@/store/testing/records';
 import type { RosterDay, Site } from '@/store/types';
 import { getSelectedShift, getSelectedSite, updateShiftArrayData, updateSiteSelection } from './selection';
@@ -38,7 +39,8 @@ test.each<[string, RosterDay[], string, string | undefined]>([
   ],
 ])('the roster gives its site %s', (_, roster, shifts, message) => {
   const [, strict] = transformSitesWithRoster(sites, roster);
-  expect([offered(strict), strict.weekOffHolidayMessage]).toEqual([shifts, message]);
+  const dayOff = strict.weekOffHolidayMessage;
+  expect([offered(strict), dayOff && setKeyTranslate(dayOff)]).toEqual([shifts, message]);
   if (message)
     expect(getSelectedShift([], strict)).toEqual({
       errorMessage: "You can't start shift because you have no assigned shift today.",
@@ -79,8 +81,8 @@ test('a chosen site is checked against its radius, and one from a search joins t
   const { sites: found, shiftsIndex } = await updateSiteSelection(known, 'far', site('far', { isValidSite: false }));
   expect(shiftsIndex).toBe(2);
   expect(found.map(({ isSelected }) => isSelected)).toEqual([false, false, true]);
-  expect(getSelectedSite(found, true)?.errorMessage).toMatch(/^Sorry you're on different location/);
-  expect(getSelectedSite(found, false)?.errorMessage).toMatch(/^No site assigned/);
+  expect(getSelectedSite(found, true)?.errorMessage).toMatch(/different_location$/);
+  expect(getSelectedSite(found, false)?.errorMessage).toMatch(/no_site_assigned/);
   expect(known.map((one) => 'isSelected' in one)).toEqual([false, false]);
 });
 

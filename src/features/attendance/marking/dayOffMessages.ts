@@ -1,4 +1,4 @@
-import { setKeyTranslate, type TranslationKey } from '@/languages';
+import type { TranslationKey } from '@/languages';
 import { isDayOff } from '@/services/shiftTimes';
 import type { DayOff } from '@/store/types';
 
@@ -26,5 +26,5 @@ export const shiftStatusMessage: Record<DayOff, { title: TranslationKey; msg: Tr
 };
 
 /** What the roster's word for a day without a shift means for the person; an unknown word counts as a holiday. */
-export const getWarningMessage = (status: string): string =>
-  setKeyTranslate(shiftStatusMessage[isDayOff(status) ? status : 'HOLIDAY'].msg);
+export const getWarningMessage = (status: string): TranslationKey =>
+  shiftStatusMessage[isDayOff(status) ? status : 'HOLIDAY'].msg;

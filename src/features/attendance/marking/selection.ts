@@ -14,10 +14,7 @@ export async function checkGeofence(site: OfferedSite): Promise<OfferedSite> {
     radius: site.radius,
   });
   notePlace(site.siteId, position);
-  const errorMessage = isAllowed
-    ? ''
-    : setKeyTranslate('fendra_app.tavrel_and_shifts.assigned.sorry_youre_on_different_location');
-  return { ...site, errorMessage };
+  return { ...site, errorMessage: isAllowed ? '' : 'fendra_app.tavrel_and_shifts.assigned.sorry_youre_on_different_location' };
 }
 
 /** Chooses a site and checks that the phone is there. One found by a search joins the list when it isn't in it. */
@@ -44,9 +41,7 @@ export const updateShiftArrayData = (shifts: readonly OfferedShift[], shiftId: s
 /** The chosen site, or a record that says why there is none. */
 export function getSelectedSite(sites: readonly OfferedSite[], mayMarkOneself = false): Partial<OfferedSite> | undefined {
   if (sites.length > 0 && mayMarkOneself) return sites.find(({ isSelected }) => isSelected);
-  return {
-    errorMessage: setKeyTranslate('fendra_app.tavrel_and_shifts.not_assigned.no_site_assigned_kindly_contact_supervisor'),
-  };
+  return { errorMessage: 'fendra_app.tavrel_and_shifts.not_assigned.no_site_assigned_kindly_contact_supervisor' };
 }
 
 /** The chosen shift with what keeps it from being marked now, or a record that says why there is none. */
@@ -68,7 +63,8 @@ export function getSelectedShift(
       ? 'fendra_app.tavrel_and_shifts.not_assigned.cant_start'
       : 'fendra_app.tavrel_and_shifts.shift_selection_required',
   );
-  return { errorMessage, warningMessage: site?.weekOffHolidayMessage };
+  const dayOff = site?.weekOffHolidayMessage;
+  return { errorMessage, warningMessage: dayOff && setKeyTranslate(dayOff) };
 }
 
 export const getSelectedRole = (roles: readonly SiteRole[]): SiteRole | undefined =>

@@ -1,3 +1,4 @@
+import type { TranslationKey } from '@/languages';
 import type { Duration, MarkingReply, MarkingType, Shift, Site, SiteRole, UtcText } from '@/store/types';
 
 /** A shift as the marking screen offers it. */
@@ -15,11 +16,11 @@ export interface OfferedShift extends Shift {
 export interface OfferedSite extends Site {
   isSelected?: boolean;
   /** "" inside the site, else why marking isn't possible here; absent while it hasn't been checked. */
-  errorMessage?: string;
+  errorMessage?: TranslationKey | '';
   /** The shifts that may be marked there today. */
   displayShifts?: OfferedShift[];
   /** What the roster says of a day without a shift. */
-  weekOffHolidayMessage?: string;
+  weekOffHolidayMessage?: TranslationKey;
   /** The site keeps to the roster, which couldn't be had: its shifts aren't known. */
   lacksRoster?: boolean;
 }

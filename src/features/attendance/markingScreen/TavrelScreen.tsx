@@ -25,9 +25,11 @@ const pickerKinds: Partial<Record<OpenSheet, PickerKind>> = { SITE_MODAL: 'SITE'
 
 /** Site, shift and role of the shift to start, and the way to the camera. */
 export default function TavrelScreen() {
+  const translate = useTranslate();
   const tavrel = useTavrel();
   const { displayState, setDisplayState, choice, trouble, siteArray } = tavrel;
   const isLoading = displayState === 'LOADING';
+  const dayOff = choice.site?.weekOffHolidayMessage;
   const hasCards = !trouble || siteArray.length > 0;
   return (
     <View style={styles.screen}>
@@ -50,8 +52,7 @@ export default function TavrelScreen() {
           {hasCards && (
             <VerifyBar
               {...tavrel.readiness}
-              reason={isOnCard(choice, tavrel.readiness.reason) ? '' : tavrel.readiness.reason}
-              dayOffNote={choice.site?.weekOffHolidayMessage}
+              dayOffNote={dayOff && translate(dayOff)}
               onPress={tavrel.onVerifyFaceClick}
             />
           )}
@@ -61,9 +62,6 @@ export default function TavrelScreen() {
     </View>
   );
 }
-
-const isOnCard = ({ site, shift }: Tavrel['choice'], reason: string) =>
-  [site?.errorMessage, shift.errorMessage].includes(reason);
 
 function Cards({ choice: { site, shift, role }, siteArray, shiftArray, setDisplayState }: Tavrel) {
   const translate = useTranslate();
@@ -86,7 +84,7 @@ function Cards({ choice: { site, shift, role }, siteArray, shiftArray, setDispla
         desc={cut(site?.address ?? '', 40)}
         buttonText={change}
         isSiteShiftSelected={Boolean(site?.siteId)}
-        errorMessage={site?.errorMessage}
+        errorMessage={site?.errorMessage && translate(site.errorMessage)}
         showAddButton={siteArray.length > 0}
         onAddPress={openSites}
         onChangePress={openSites}

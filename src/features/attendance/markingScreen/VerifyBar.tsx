@@ -11,9 +11,6 @@ interface VerifyBarProps extends Readiness {
   onPress(): void;
 }
 
-/** The card above says the rest. */
-const firstLine = (text: string) => text.split('\n')[0];
-
 /** The button to the camera. While it can't be pressed it says why. */
 export function VerifyBar({ isReady, reason, countdown, dayOffNote, onPress }: VerifyBarProps) {
   const translate = useTranslate();
@@ -38,7 +35,7 @@ export function VerifyBar({ isReady, reason, countdown, dayOffNote, onPress }: V
             {!!countdown && ` ${countdown}`}
           </Text>
         </View>
-        {!!reason && !dayOffNote && <Text style={styles.reason}>{firstLine(reason)}</Text>}
+        {!!reason && !dayOffNote && <Text style={styles.reason}>{reason}</Text>}
       </Pressable>
     </View>
   );

@@ -11,7 +11,7 @@ const ready: Choice = { site, shift };
 
 test.each<[string, Choice, number | undefined, boolean, string?]>([
   ['everything is chosen', ready, undefined, true],
-  ['the site is too far', { site: { ...site, errorMessage: 'far' }, shift }, undefined, false],
+  ['the site is too far', { site: { ...site, errorMessage: 'fendra_app.login_status.different_location' }, shift }, undefined, false],
   ['the shift has ended', { site, shift: { ...shift, errorMessage: 'ended' } }, undefined, false],
   ['no site is chosen', { shift }, undefined, false],
   ['a shift ended just now', ready, 0, false, '01:59'],
@@ -20,11 +20,7 @@ test.each<[string, Choice, number | undefined, boolean, string?]>([
   ['a shift ended a moment more ago', ready, 119_005, true, '00:00'],
   ['a shift ended 120 s ago', ready, 120_000, true],
 ])('when %s', (_, choice, elapsed, isReady, countdown = '') => {
-  expect(readReadiness(choice, elapsed)).toEqual({
-    isReady,
-    countdown,
-    reason: choice.site?.errorMessage ?? choice.shift.errorMessage ?? '',
-  });
+  expect(readReadiness(choice, elapsed)).toEqual({ isReady, countdown, reason: '' });
 });
 
 test('nothing is ready while the location is refused', () => {

@@ -32,24 +32,20 @@ export const cooldown = 120_000;
 
 export interface Readiness {
   isReady: boolean;
-  /** Why not, in words for the person; empty while the countdown says it. */
+  /** Why the phone's place can't be had. Whatever else is in the way stands on the cards. */
   reason: string;
-  /** What is left of that wait, as "01:29". */
+  /** What is left of the wait after the last end of a shift, as "01:29". */
   countdown: string;
 }
 
-const reasonAgainst = ({ site, shift }: Choice, refusal?: LocationRefusal): string =>
-  refusal ? setKeyTranslate(noPosition[refusal].title) : site?.errorMessage || shift.errorMessage || '';
-
 /** Whether the face may be verified now. `elapsed` counts from the last end of a shift. */
-export function readReadiness(choice: Choice, elapsed: number | undefined, refusal?: LocationRefusal): Readiness {
-  const { site, shift } = choice;
+export function readReadiness({ site, shift }: Choice, elapsed: number | undefined, refusal?: LocationRefusal): Readiness {
   const isWaiting = elapsed !== undefined && elapsed < cooldown - 1000;
   const isCounting = elapsed !== undefined && elapsed < cooldown;
-  const reason = reasonAgainst(choice, refusal);
+  const isBarred = Boolean(refusal || site?.errorMessage || shift.errorMessage);
   return {
-    isReady: Boolean(site?.siteId && shiftIdOf(shift)) && !reason && !isWaiting,
-    reason,
+    isReady: Boolean(site?.siteId && shiftIdOf(shift)) && !isBarred && !isWaiting,
+    reason: refusal ? setKeyTranslate(noPosition[refusal].title) : '',
     countdown: isCounting ? formatPlain(dayjs.utc(Math.max(0, cooldown - 1000 - elapsed)), 'mm:ss') : '',
   };
 }
