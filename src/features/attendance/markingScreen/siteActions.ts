@@ -29,28 +29,28 @@ const prepare = (sites: readonly Site[], state: RootState) =>
   );
 
 /**
- * Offers the sites around the phone and chooses the first. Gives how many pages of the sites farther away have come. Fails
- * without a position, or without an answer. While the person is on the way to a site, the lists stay until one is around.
+ * Offers the sites around the phone and chooses the first. Gives how many pages of the sites farther away have come;
+ * nothing when the lists stay, as they do while the person is on the way and no site is around. Fails without a position,
+ * or without an answer.
  */
 export const loadSites =
-  (signal: AbortSignal, isOnTheWay = false): AppThunk<Promise<number>> =>
+  (signal: AbortSignal, isOnTheWay = false): AppThunk<Promise<number | undefined>> =>
   async (dispatch, getState) => {
     const [near, far] = await getSiteListData();
     // Fails without the sites around the phone: the other sites alone would say that the person is in the wrong place.
     if (!near.sites || !(near.sites.length || far.sites)) throw new Error('The sites could not be loaded');
     const sites = [...near.sites, ...(far.sites ?? [])];
-    const lastPage = far.sites ? 1 : 0;
-    if (isOnTheWay && !near.sites.length) return lastPage;
+    if (isOnTheWay && !near.sites.length) return undefined;
     const [offered, first] = await Promise.all([
       sites.length > 0 ? prepare(sites, getState()) : [],
       sites.length > 0 ? checkGeofence(sites[0]) : undefined,
     ]);
-    if (signal.aborted) return lastPage;
+    if (signal.aborted) return undefined;
     const siteArray = offered.map((site, index) =>
       index === 0 ? { ...site, isSelected: true, errorMessage: first?.errorMessage } : site,
     );
     dispatch(publish(listsWith(siteArray, siteArray[0])));
-    return lastPage;
+    return far.sites ? 1 : 0;
   };
 
 /** Adds a page of the sites farther away. Tells whether it held any; fails without an answer. */

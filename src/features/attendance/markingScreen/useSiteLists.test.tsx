@@ -8,8 +8,9 @@ import { useSiteLists } from './useSiteLists';
 
 const mockLoad = jest.fn();
 const mockPage = jest.fn();
+let mockSite = {};
 jest.mock('./siteActions', () => ({
-  selectLists: () => ({ siteArray: [{}] }),
+  selectLists: () => ({ siteArray: [mockSite] }),
   loadSites: () => () => mockLoad(),
   addSites: (page: number) => () => mockPage(page),
   checkChosenSite: () => async () => undefined,
@@ -35,6 +36,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2027-01-01T21:00:00') });
   mockLoad.mockReset().mockResolvedValue(1);
   mockPage.mockReset().mockResolvedValue(true);
+  mockSite = {};
 });
 afterEach(() => jest.useRealTimers());
 
@@ -55,4 +57,20 @@ test('a first page of sites that didn’t come is asked for again', async () => 
     await act(async () => lists.current.sitePages.onMore());
     expect(mockPage).toHaveBeenLastCalledWith(page);
   }
+});
+
+test('whoever arrives at a site gets the farther ones from their first page on', async () => {
+  mockSite = { isSelected: true, errorMessage: 'away' };
+  const lists = await openLists();
+  const nextPage = () => act(async () => lists.current.sitePages.onMore());
+  mockPage.mockResolvedValue(false);
+  await nextPage();
+  mockLoad.mockResolvedValue(undefined); // still on the way
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(lists.current.sitePages.hasMore).toBe(false);
+  mockLoad.mockResolvedValue(1);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(lists.current.sitePages.hasMore).toBe(true);
+  await nextPage();
+  expect(mockPage.mock.calls).toEqual([[2], [2]]);
 });

@@ -39,7 +39,7 @@ export function useSiteLists() {
     const { signal } = current.ending;
     setIsLoading(true);
     setFurtherPages({ hasMore: true });
-    const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then((lastPage) => {
+    const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then((lastPage = 0) => {
       current.lastPage = lastPage;
       return undefined;
     }, troubleOf);
@@ -89,10 +89,14 @@ export function useSiteLists() {
   const isAway = useAppSelector((state) => selectLists(state).siteArray.some((site) => site.isSelected && site.errorMessage));
   useWayCheck(isAway, async () => {
     if (isLoading || failure) return;
-    const { signal } = (newest.current ??= newLoad()).ending;
+    const { ending } = (newest.current ??= newLoad());
     const isProposed = selectLists(store.getState()).siteArray[0]?.isSelected;
-    const looking = isConnected && isProposed ? dispatch(loadSites(signal, true)) : dispatch(checkChosenSite());
-    await looking.catch(() => undefined); // it's looked for again
+    const looking = isConnected && isProposed ? dispatch(loadSites(ending.signal, true)) : dispatch(checkChosenSite());
+    const lastPage = await looking.catch(() => undefined); // it's looked for again
+    if (typeof lastPage !== 'number' || ending.signal.aborted) return;
+    ending.abort(); // of the old list's further pages
+    newest.current = { ...newLoad(), lastPage };
+    setFurtherPages({ hasMore: true });
   });
   useEffect(() => () => newest.current?.ending.abort(), []);
 
