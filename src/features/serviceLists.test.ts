@@ -45,7 +45,7 @@ const language = { value: 'hi_IN', label: 'Hindi' };
 const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>, unknown?][] = [
   ['sites', site, (sites) => ({ sites }), async () => (await getSiteListData())[0].sites],
   ['shifts of a site', shift, (shifts) => ({ sites: [{ ...site, shifts }] }), async () => (await getSiteListData())[0].sites?.[0].shifts],
-  ['sites of the dashboard', site, (sites) => ({ sites }), filled(getSiteDetails(days), ({ dashboard }) => dashboard.tempSiteShift?.data), [site, site]],
+  ['sites of the dashboard', site, (sites) => ({ sites }), filled(getSiteDetails(days), ({ dashboard }) => dashboard.tempSiteShift?.data)],
   ['the roster', roster, (list) => list, () => getEmpRosterData({ ...days, sites: [], orgId: 'o', empId: 'e' })],
   ['logs', logs, (list) => list, () => getLogsInfo(days)],
   ['logs of the dashboard', logs, (list) => list, filled(getTodayTomorrowLogs(), ({ dashboard }) => dashboard.logs)],

@@ -34,7 +34,7 @@ describe('the site list', () => {
   const shown = () => dashboard().siteShift.data?.map(({ siteId }) => siteId);
 
   test('grows by pages, the sites around the phone first', async () => {
-    answers({ 'isRadius=true': sites('here', 'strict'), 'pageNumber=1': sites('1', '2', '3', '4', '5'), 'pageNumber=2': sites('6') });
+    answers({ 'isRadius=true': sites('here', 'strict'), 'pageNumber=1': sites('1', '2', '3', '4', '5'), 'pageNumber=2': sites('5', '6') });
     await store.dispatch(getSiteDetails({ startDate: day, endDate: day }));
     expect(dashboard()).toMatchObject({ isMoreOtherSite: true, outSitePageNumber: 1, loading: { shift: false } });
     expect(mockSend.mock.lastCall[0].body).toEqual({ siteIds: ['strict'] });

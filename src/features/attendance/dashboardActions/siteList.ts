@@ -2,6 +2,7 @@ import { load } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { Day, DaySiteList, Site } from '@/store/types';
+import { newSites } from '../marking/newSites';
 import { getSiteListData } from '../marking/siteRequests';
 import type { SiteDetails } from '../marking/types';
 import { getEmpRosterData } from './roster';
@@ -36,16 +37,17 @@ interface Held {
 /** The sites held so far and those just found, with the page that they came by. */
 function joinSites(answers: Answers, { held, heldIds, isLoadMore, pageNumber }: Held) {
   const [near, far] = isLoadMore ? [undefined, ...answers] : answers;
-  const farSites = far?.sites ?? [];
+  const firstSites = held.data ?? near?.sites ?? [];
+  const farSites = newSites(far?.sites ?? [], firstSites);
   return {
-    sites: [...(held.data ?? near?.sites ?? []), ...farSites],
+    sites: [...firstSites, ...farSites],
     ids: {
       inRadius: heldIds?.inRadius ?? idsOf(near?.sites ?? []),
       outRadius: [...(heldIds?.outRadius ?? []), ...idsOf(farSites)],
     },
     /** A page that got no answer is asked for again. */
     lastPage: far?.sites ? pageNumber : pageNumber - 1,
-    mayHaveMore: !far?.sites || farSites.length === fullPage,
+    mayHaveMore: !far?.sites || far.sites.length === fullPage,
     lacksNearSites: isLoadMore ? held.lacksNearSites : !near?.sites,
     isSiteAssigned: (near?.sites ? near : far)?.isSiteAssigned ?? held.isSiteAssigned ?? false,
   };

@@ -10,7 +10,8 @@ jest.mock('../marking/dayRequests', () => ({
   ...jest.requireActual('../marking/dayRequests'),
   getEmpRosterData: (query: object) => mockRoster(query),
 }));
-jest.mock('@/services/geofence', () => ({ verifyLocation: async () => ({ isAllowed: false }) }));
+const mockVerify = jest.fn(async () => ({ isAllowed: false }));
+jest.mock('@/services/geofence', () => ({ verifyLocation: () => mockVerify() }));
 jest.mock('@/store/selectors', () => ({ hasRight: () => true, selectOrgId: () => 'org', selectEmployeeId: () => 'me' }));
 
 const site = (siteId: string, more: Partial<Site> = {}) =>
@@ -37,6 +38,18 @@ test('the first site is chosen with its shifts, and a page adds only new sites',
   await expect(store.dispatch(addSites(3, signal))).rejects.toThrow();
   mockSites.mockResolvedValue([{ sites: [] }]);
   expect(await store.dispatch(addSites(3, signal))).toBe(false);
+});
+
+test('a page that comes while the phone looks whether it is at the chosen site stays in the list', async () => {
+  mockSites.mockResolvedValue([{ sites: [site('a'), site('far', { isValidSite: false })] }, { sites: [] }]);
+  await store.dispatch(loadSites(signal));
+  mockSites.mockResolvedValue([{ sites: [site('next')] }]);
+  mockVerify.mockImplementationOnce(async () => {
+    await store.dispatch(addSites(2, signal));
+    return { isAllowed: true };
+  });
+  await store.dispatch(chooseSite('far'));
+  expect(lists().siteArray.map(({ siteId, isSelected }) => [siteId, Boolean(isSelected)])).toEqual([['a', false], ['far', true], ['next', false]]);
 });
 
 test('a site that only a search found keeps to the roster too', async () => {

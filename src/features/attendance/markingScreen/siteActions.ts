@@ -3,6 +3,7 @@ import { actionTypes } from '@/store/actionTypes';
 import type { AppThunk, RootState } from '@/store';
 import { hasRight, selectEmployeeId, selectOrgId } from '@/store/selectors';
 import type { Site } from '@/store/types';
+import { newSites } from '../marking/newSites';
 import { notePlace } from '../marking/place';
 import { prepareSites } from '../marking/prepareSites';
 import { checkGeofence, updateShiftArrayData, updateSiteSelection } from '../marking/selection';
@@ -62,8 +63,7 @@ export const addSites =
     const offered = sites.length > 0 ? await prepare(sites, getState()) : [];
     if (signal.aborted) return false;
     const lists = selectLists(getState());
-    const known = new Set(lists.siteArray.map(({ siteId }) => siteId));
-    const added = offered.filter(({ siteId }) => !known.has(siteId));
+    const added = newSites(offered, lists.siteArray);
     if (added.length > 0) dispatch(publish({ ...lists, siteArray: [...lists.siteArray, ...added] }));
     return sites.length > 0;
   };
@@ -90,7 +90,8 @@ export const chooseSite =
     const isKnown = selectLists(getState()).siteArray.some((site) => site.siteId === siteId);
     const [searchedSite] = foundSite && !isKnown ? await prepare([foundSite], getState()) : [];
     const { sites, shiftsIndex } = await updateSiteSelection(selectLists(getState()).siteArray, siteId, searchedSite);
-    dispatch(publish(listsWith(sites, sites[shiftsIndex])));
+    const addedMeanwhile = newSites(selectLists(getState()).siteArray, sites);
+    dispatch(publish(listsWith([...sites, ...addedMeanwhile], sites[shiftsIndex])));
   };
 
 export const chooseShift =
