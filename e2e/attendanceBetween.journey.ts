@@ -1,4 +1,4 @@
-import { journey, markings, openAttendance, showFace, startShiftOffline, timer } from './attendance';
+import { comeBack, journey, markings, openAttendance, showFace, startShiftOffline, timer } from './attendance';
 import { openDashboard } from './dashboard';
 import { mark, signIn as signInElsewhere } from '../sandbox/testing';
 import { button, callsTo, expect, forgive, goOffline, holdAnswers, pick, signIn, tab, unanswered, type Sandbox } from './journey';
@@ -132,4 +132,27 @@ journey('a start that is refused as a shift runs already leads to that shift', a
   await expect(page.getByRole('alertdialog')).toContainText('You have just started your shift');
   await button(page, 'Ok').click();
   await expect(timer(page)).toBeVisible();
+});
+
+journey('a shift that the supervisor starts under the open camera is not ended by the picture, and one that he ends is over', async ({ page, sandbox, time }) => {
+  const { url, control } = sandbox;
+  const markByRavi = async (id: string, ago = 0) =>
+    mark(await signInElsewhere(url, 'emp-ravi'), id, Date.parse(control.state().time) - ago, { supervisor: true });
+  await time.startAt('09:05');
+  await signIn(page, 'Asha Rao');
+  await openAttendance(page);
+  await button(page, 'Verify face').click();
+  await expect(button(page, 'Take the picture')).toBeVisible();
+  await markByRavi('start', 3000);
+  await time.pass({ minutes: 1.9 }); // the service refuses a second marking for nearly two
+  await button(page, 'Take the picture').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Already Logged In');
+  await button(page, 'Ok').click();
+  await expect(timer(page)).toBeVisible();
+
+  await time.pass({ hours: 2 });
+  await markByRavi('end');
+  await comeBack(page);
+  await expect(button(page, 'Verify face')).toBeVisible();
+  expect(control.received().markings.map(({ sentBy, reply }) => [sentBy, reply.type])).toEqual([['emp-ravi', 'LOG_IN'], ['emp-ravi', 'LOG_OUT']]);
 });

@@ -19,8 +19,11 @@ async function ask(startDate: string, timeout?: number): Promise<Answer> {
   return logs;
 }
 
-/** In milliseconds. After that, somebody else may have marked the person. */
-const longestAge = 2 * 60_000;
+/**
+ * In milliseconds. A supervisor may have marked the person since. For two minutes after that the service refuses another
+ * marking, but it counts them by the clocks of two phones.
+ */
+const longestAge = 30_000;
 
 let last: { answer: Promise<Answer>; startDate: string; askedAt: number; isCurrent(): boolean } | undefined;
 

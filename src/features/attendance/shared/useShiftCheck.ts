@@ -9,13 +9,15 @@ import { askLogs } from '../marking/serviceLogs';
 export function useShiftCheck(check: () => unknown): void {
   const onCheck = useEffectEvent(check);
   useEffect(() => {
+    /** A supervisor may have marked the person; and by a wrong clock, the shift may have seemed to be over. */
+    const askAnew = () => {
+      onCheck();
+      void askLogs();
+    };
     const ends = [
       onChange('runningShift', () => onCheck()),
-      appControl.onStateChange((state) => state === 'active' && onCheck()),
-      onClockSet(() => {
-        onCheck();
-        void askLogs(); // by the wrong clock, the shift may have seemed to be over
-      }),
+      appControl.onStateChange((state) => state === 'active' && askAnew()),
+      onClockSet(askAnew),
     ];
     return () => ends.forEach((end) => end());
   }, []);
