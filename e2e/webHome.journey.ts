@@ -77,6 +77,7 @@ journey('a pull loads the home page and the rights again, but not a page inside 
   expect(loads()).toBe(1);
   await pull();
   await expect.poll(loads).toBe(2);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await expect(heading(page, 'Home')).toBeVisible();
 
   sandbox.control.setMissingRights(['UPSKILL_APP:ENABLE']);
