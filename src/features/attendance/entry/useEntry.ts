@@ -59,7 +59,7 @@ export function useEntry() {
       prepare(Boolean(running), isConnected);
       pause = setTimeout(() => void handOver(), pauses[running ? (logs ? 'logged' : 'stored') : 'marking']);
     }
-    takeBegunLoad(); // of an earlier visit
+    takeBegunLoad()?.ending.abort(); // of an earlier visit
     void decide();
     return () => {
       isLeft = true;

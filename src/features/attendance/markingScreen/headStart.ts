@@ -1,12 +1,19 @@
 import { store } from '@/store';
 import { loadSites } from './siteActions';
 
-let begun: ReturnType<ReturnType<typeof loadSites>> | undefined;
+/** Whoever takes it over can end it: then it changes no list any more. */
+interface BegunLoad {
+  ending: AbortController;
+  lastPage: ReturnType<ReturnType<typeof loadSites>>;
+}
+
+let begun: BegunLoad | undefined;
 
 /** Loads the sites while the person still reads the entry's card. */
 export function beginLoadingSites(): void {
-  begun = store.dispatch(loadSites(new AbortController().signal));
-  begun.catch(() => undefined); // the screen that takes it tells why
+  const ending = new AbortController();
+  begun = { ending, lastPage: store.dispatch(loadSites(ending.signal)) };
+  begun.lastPage.catch(() => undefined); // the screen that takes it tells why
 }
 
 /** The load that the entry has begun, once. */

@@ -9,13 +9,14 @@ import { useSiteLists } from './useSiteLists';
 const mockLoad = jest.fn();
 const mockPage = jest.fn();
 let mockSite = {};
+let mockBegun: { ending: AbortController; lastPage: Promise<number> } | undefined;
 jest.mock('./siteActions', () => ({
   selectLists: () => ({ siteArray: [mockSite] }),
   loadSites: () => () => mockLoad(),
   addSites: (page: number) => () => mockPage(page),
   checkChosenSite: () => async () => undefined,
 }));
-jest.mock('./headStart', () => ({ takeBegunLoad: () => undefined }));
+jest.mock('./headStart', () => ({ takeBegunLoad: () => mockBegun }));
 
 const onStateChange = jest.spyOn(appControl, 'onStateChange').mockReturnValue(() => undefined);
 const comeBack = () => act(async () => onStateChange.mock.calls.at(-1)![0]('active'));
@@ -37,6 +38,7 @@ beforeEach(() => {
   mockLoad.mockReset().mockResolvedValue(1);
   mockPage.mockReset().mockResolvedValue(true);
   mockSite = {};
+  mockBegun = undefined;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -73,4 +75,13 @@ test('whoever arrives at a site gets the farther ones from their first page on',
   expect(lists.current.sitePages.hasMore).toBe(true);
   await nextPage();
   expect(mockPage.mock.calls).toEqual([[2], [2]]);
+});
+
+test('what the entry has begun to load replaces no newer list', async () => {
+  const { ending } = (mockBegun = { ending: new AbortController(), lastPage: new Promise<number>(() => undefined) });
+  const lists = await openLists();
+  expect([lists.current.isLoading, ending.signal.aborted]).toEqual([true, false]);
+  mockBegun = undefined;
+  await act(async () => lists.current.onRefresh());
+  expect([lists.current.isLoading, ending.signal.aborted]).toEqual([false, true]);
 });

@@ -20,7 +20,7 @@ interface Load {
   isAddingPage: boolean;
 }
 
-const newLoad = (): Load => ({ ending: new AbortController(), day: today(), lastPage: 1, isAddingPage: false });
+const newLoad = (ending = new AbortController()): Load => ({ ending, day: today(), lastPage: 1, isAddingPage: false });
 
 /** Loads the lists when the screen opens. Without a network those of an earlier visit stay; missing ones come with it. */
 export function useSiteLists() {
@@ -35,11 +35,12 @@ export function useSiteLists() {
 
   async function load() {
     newest.current?.ending.abort();
-    const current = (newest.current = newLoad());
+    const begun = takeBegunLoad();
+    const current = (newest.current = newLoad(begun?.ending));
     const { signal } = current.ending;
     setIsLoading(true);
     setFurtherPages({ hasMore: true });
-    const trouble = await (takeBegunLoad() ?? dispatch(loadSites(signal))).then((lastPage = 0) => {
+    const trouble = await (begun?.lastPage ?? dispatch(loadSites(signal))).then((lastPage = 0) => {
       current.lastPage = lastPage;
       return undefined;
     }, troubleOf);
