@@ -33,7 +33,7 @@ const en_IN = {
     card_picture_failed: 'The picture of this card could not be loaded',
     goes_on: 'This is still under way. You can go on: if it fails, you will be told.',
     already_decided: 'This request has already been decided',
-    changed_since: 'This request has changed. Please look at it again.',
+    changed_since: 'This has changed in the meantime. Please look at it again.',
     cut_off: 'You were signed out while your last change was being sent. Please check it.',
   },
 };

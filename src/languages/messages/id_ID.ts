@@ -60,7 +60,7 @@ const id_ID: MessageTable = {
     card_picture_failed: 'Gambar kartu tidak dapat dimuat',
     goes_on: 'Ini masih berjalan. Anda dapat melanjutkan: jika gagal, Anda akan diberi tahu.',
     already_decided: 'Permintaan ini sudah diputuskan',
-    changed_since: 'Permintaan ini telah berubah. Silakan periksa lagi.',
+    changed_since: 'Ini telah berubah sementara itu. Silakan periksa lagi.',
     cut_off: 'Anda keluar saat perubahan terakhir Anda sedang dikirim. Silakan periksa.',
   },
 };

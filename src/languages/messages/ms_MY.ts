@@ -60,7 +60,7 @@ const ms_MY: MessageTable = {
     card_picture_failed: 'Gambar kad tidak dapat dimuatkan',
     goes_on: 'Ini masih berjalan. Anda boleh teruskan: jika gagal, anda akan diberitahu.',
     already_decided: 'Permintaan ini telah diputuskan',
-    changed_since: 'Permintaan ini telah berubah. Sila semak semula.',
+    changed_since: 'Ini telah berubah sementara itu. Sila semak semula.',
     cut_off: 'Anda dilog keluar semasa perubahan terakhir anda sedang dihantar. Sila semak.',
   },
 };

@@ -60,7 +60,7 @@ const zh_Hans_CN: MessageTable = {
     card_picture_failed: '无法加载此卡的图片',
     goes_on: '此操作仍在进行。您可以继续使用：如果失败，我们会告诉您。',
     already_decided: '此申请已有审批结果',
-    changed_since: '此申请已更改，请重新查看。',
+    changed_since: '内容已有更改，请重新查看。',
     cut_off: '您上次的更改正在发送时，您已退出登录。请检查该更改。',
   },
 };

@@ -60,7 +60,7 @@ const zh_Hant_TW: MessageTable = {
     card_picture_failed: '無法載入此卡的圖片',
     goes_on: '此操作仍在進行。您可以繼續使用：如果失敗，我們會告訴您。',
     already_decided: '此申請已有審批結果',
-    changed_since: '此申請已變更，請重新查看。',
+    changed_since: '內容已有變更，請重新查看。',
     cut_off: '您上次的變更正在傳送時，您已登出。請檢查該變更。',
   },
 };

@@ -5,7 +5,7 @@ export type FailureField = 'errorMessage' | 'message' | 'errorType';
 /** The message of a change that has come too late: somebody else has decided. */
 export const alreadyDecided = 'Decided before';
 
-/** The message of a decision that isn't sent: the request is no longer the one that was seen. */
+/** The message of a step that isn't taken, as what it was about is no longer what was seen. */
 export const changedSince = 'Changed since';
 
 /** What the service answered to a failed call; nothing when there was no answer. */

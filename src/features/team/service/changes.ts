@@ -1,7 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { tellChanged } from '@/services/changes';
 import { changeEmployee, fetchEmployee, type ReceivedRecord } from '@/services/employees';
-import { load, sendChange, type Outcome } from '@/services/requests';
+import { changedSince, holds, load, sendChange, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -97,6 +97,14 @@ interface EmployeeTermination extends DetailsQuestion {
   payload: TerminationPayload;
 }
 
+/** The employee may have resigned while the form was filled in, or a colleague may have been quicker. */
+async function checkIsStaying(orgId: string, empId: string, known: Partial<EmpProfileDetails>): Promise<void> {
+  const record = await fetchEmployee(orgId, empId);
+  const { resignationStatus = '', terminationDate } = record;
+  const isLeaving = terminationDate ? !holds(record, known) : ['PENDING', 'APPROVED'].includes(resignationStatus);
+  if (isLeaving) throw new Error(changedSince);
+}
+
 export const getEmployeeTerminated =
   ({ payload, ...of }: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
@@ -108,11 +116,14 @@ export const getEmployeeTerminated =
         key: 'employeeTermination',
         kinds: terminating,
         known,
-        sendIt: (state) =>
-          sendChange(
+        async sendIt(state) {
+          const orgId = selectOrgId(state) ?? '';
+          await checkIsStaying(orgId, of.empId, known);
+          await sendChange(
             { method: 'PUT', url: `${customers(state)}/employee/terminate`, body: payload, hasClient: true },
-            { sent: { uuid: of.empId, ...known }, read: () => fetchEmployee(selectOrgId(state) ?? '', of.empId) },
-          ),
+            { sent: { uuid: of.empId, ...known }, read: () => fetchEmployee(orgId, of.empId) },
+          );
+        },
       }),
     );
     if ('answer' in outcome) tellChanged('team', 'separations');

@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import { changedSince, failureMessage } from '@/services/requests';
 import { http } from '@/session';
 import { store, type AppThunk } from '@/store';
 import { personLoaded } from '@/store/testing/personLoaded';
@@ -184,9 +185,20 @@ it('knows of a termination also when the record can not be read again', async ()
   answer({ 'employee/asha': { uuid: 'asha', tags: [] } });
   await store.dispatch(getEmployeeDetails({ empId: 'asha' }));
   answer({ terminate: {} });
+  send.mockResolvedValueOnce({ data: { uuid: 'asha' } });
   await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload: termination }));
   const { terminationDate, terminationType, terminationReason } = termination;
   expect(team().empProfileDetails).toMatchObject({ empId: 'asha', terminationDate, terminationType, terminationReason });
+});
+
+it.each([
+  ['has resigned', { resignationStatus: 'PENDING' }],
+  ['was terminated by a colleague', { ...termination, terminationReason: 'Moved away' }],
+])('terminates nobody who %s while the form was filled in', async (_, meanwhile) => {
+  answer({ 'employee/asha': { uuid: 'asha', tags: [], ...meanwhile }, terminate: {} });
+  const outcome = await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload: termination }));
+  expect('error' in outcome && failureMessage(outcome.error)).toBe(changedSince);
+  expect(asked().join()).not.toContain('terminate');
 });
 
 it('no longer calls a face missing that was registered, also when the record can not be read again', async () => {

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { setKeyTranslate } from '@/languages';
 import { dialogs } from '@/platform/dialogs';
 import { useToday } from '@/services/dates/useToday';
 import { useParams } from '@/services/navigation';
+import { failureMessage } from '@/services/requests';
 import { useAppDispatch } from '@/store';
 import { useRight } from '@/store/selectors';
 import type { Day } from '@/store/types';
+import { lateStepText } from '@/ui/kit/feedback/explainFailure';
 import { useSending } from '@/ui/kit/page/useSending';
 import { useIsHere } from '@/ui/kit/useIsHere';
 import { getEmployeeTerminated } from '../service/changes';
@@ -47,7 +50,10 @@ export function useTermination() {
     const payload = { clientIds: [] as [], entityList: [empId] as [string], location, ...entered };
     const outcome = await dispatch(getEmployeeTerminated({ empId, payload, isReporteesCount }));
     if ('answer' in outcome) setIsSent(true);
-    else if (isHere()) dialogs.toast('Something went wrong. Please try again later!');
+    else if (isHere()) {
+      const lateText = lateStepText(failureMessage(outcome.error));
+      dialogs.toast(lateText ? setKeyTranslate(lateText) : 'Something went wrong. Please try again later!');
+    }
     return outcome;
   });
 
