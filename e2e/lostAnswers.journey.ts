@@ -21,6 +21,8 @@ interface Change {
   done(page: Page): Locator;
   /** Nothing in it can differ: the second one is done as the first one was. */
   isSame?: boolean;
+  /** The app looks at the record first, and doesn't send the second one. */
+  isUnsent?: boolean;
 }
 
 const visible = { visible: true };
@@ -189,6 +191,7 @@ const changes: Record<string, Change> = {
       await confirmTermination(page);
     },
     done: (page) => page.getByText('Moved away', { exact: true }),
+    isUnsent: true,
   },
   leave: {
     who: 'Asha Rao',
@@ -414,7 +417,7 @@ const logChanges: Record<string, Change> = {
 };
 
 const failures =
-  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided|There is a request already/;
+  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided|changed in the meantime|There is a request already/;
 
 /** The failure is no longer told, and the spinner has gone: until then it takes what is typed. */
 async function waitUntilFree(page: Page) {
@@ -445,7 +448,7 @@ async function sendUnheard(page: Page, sandbox: Sandbox, { path, method, send }:
 }
 
 async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
-  const { who, path, method, open, send, done, isSame } = change;
+  const { who, path, method, open, send, done, isSame, isUnsent } = change;
   await signIn(page, who);
   await open(page);
   await sendUnheard(page, sandbox, change);
@@ -453,7 +456,7 @@ async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
   sandbox.control.addFault({ path, method, status: 409, body: { errorMessage: 'Not twice', message: 'Not twice' } });
   await send(page, true);
   if (isSame) return expect(done(page)).toBeVisible();
-  await expect.poll(() => callsTo(sandbox, /./).filter(({ status }) => status === 409)).toHaveLength(1);
+  await expect.poll(() => callsTo(sandbox, /./).filter(({ status }) => status === 409)).toHaveLength(isUnsent ? 0 : 1);
   await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
   await expect(done(page)).toHaveCount(0);
 }
