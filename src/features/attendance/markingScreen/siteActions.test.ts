@@ -52,6 +52,17 @@ test('a page that comes while the phone looks whether it is at the chosen site s
   expect(lists().siteArray.map(({ siteId, isSelected }) => [siteId, Boolean(isSelected)])).toEqual([['a', false], ['far', true], ['next', false]]);
 });
 
+test('on the way to a site, one that the person has chosen meanwhile stays', async () => {
+  mockSites.mockResolvedValue([{ sites: [] }, { sites: [site('near'), site('picked')] }]);
+  await store.dispatch(loadSites(signal));
+  mockSites.mockImplementation(async () => {
+    await store.dispatch(chooseSite('picked'));
+    return [{ sites: [site('near')] }, { sites: [] }];
+  });
+  expect(await store.dispatch(loadSites(signal, true))).toBeUndefined();
+  expect(lists().siteArray.filter(({ isSelected }) => isSelected)).toMatchObject([{ siteId: 'picked' }]);
+});
+
 test('a site that only a search found keeps to the roster too', async () => {
   const roster: RosterDay[] = [{ '2027-01-01': { found: [{ shiftId: 'found-night' }] } }];
   mockRoster.mockResolvedValue(roster);

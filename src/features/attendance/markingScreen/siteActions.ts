@@ -12,6 +12,9 @@ import type { OfferedSite, SelectionLists } from '../marking/types';
 
 export const selectLists = ({ tavrelrvReducer }: RootState) => tavrelrvReducer.data as SelectionLists;
 
+/** Whether the person has chosen no other site than the proposed one. */
+export const isFirstChosen = (state: RootState) => Boolean(selectLists(state).siteArray[0]?.isSelected);
+
 const publish = (lists: SelectionLists) => ({ type: actionTypes.UPDATE_TAVREL_DATA, payload: lists });
 
 /** The sites with what the chosen one offers. */
@@ -31,8 +34,8 @@ const prepare = (sites: readonly Site[], state: RootState) =>
 
 /**
  * Offers the sites around the phone and chooses the first. Gives how many pages of the sites farther away have come;
- * nothing when the lists stay, as they do while the person is on the way and no site is around. Fails without a position,
- * or without an answer.
+ * nothing when the lists stay. While the person is on the way to the proposed site, they do so until one is around. Fails
+ * without a position, or without an answer.
  */
 export const loadSites =
   (signal: AbortSignal, isOnTheWay = false): AppThunk<Promise<number | undefined>> =>
@@ -46,7 +49,7 @@ export const loadSites =
       sites.length > 0 ? prepare(sites, getState()) : [],
       sites.length > 0 ? checkGeofence(sites[0]) : undefined,
     ]);
-    if (signal.aborted) return undefined;
+    if (signal.aborted || (isOnTheWay && !isFirstChosen(getState()))) return undefined;
     const siteArray = offered.map((site, index) =>
       index === 0 ? { ...site, isSelected: true, errorMessage: first?.errorMessage } : site,
     );

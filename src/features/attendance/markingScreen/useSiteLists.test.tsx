@@ -12,6 +12,7 @@ let mockSite = {};
 let mockBegun: { ending: AbortController; lastPage: Promise<number> } | undefined;
 jest.mock('./siteActions', () => ({
   selectLists: () => ({ siteArray: [mockSite] }),
+  isFirstChosen: () => true,
   loadSites: () => () => mockLoad(),
   addSites: (page: number) => () => mockPage(page),
   checkChosenSite: () => async () => undefined,

@@ -10,7 +10,7 @@ import type { FurtherPages } from '@/ui/kit/page/loads';
 import { remedy, troubleOf, type Trouble } from '../shared/troubles';
 import { useWayCheck } from '../shared/useWayCheck';
 import { takeBegunLoad } from './headStart';
-import { addSites, checkChosenSite, loadSites, selectLists } from './siteActions';
+import { addSites, checkChosenSite, isFirstChosen, loadSites, selectLists } from './siteActions';
 
 /** The newest load; another one or leaving the screen ends it. */
 interface Load {
@@ -91,8 +91,7 @@ export function useSiteLists() {
   useWayCheck(isAway, async () => {
     if (isLoading || failure) return;
     const { ending } = (newest.current ??= newLoad());
-    const isProposed = selectLists(store.getState()).siteArray[0]?.isSelected;
-    const looking = isConnected && isProposed ? dispatch(loadSites(ending.signal, true)) : dispatch(checkChosenSite());
+    const looking = isConnected && isFirstChosen(store.getState()) ? dispatch(loadSites(ending.signal, true)) : dispatch(checkChosenSite());
     const lastPage = await looking.catch(() => undefined); // it's looked for again
     if (typeof lastPage !== 'number' || ending.signal.aborted) return;
     ending.abort(); // of the old list's further pages
