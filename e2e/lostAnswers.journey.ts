@@ -145,6 +145,7 @@ const changes: Record<string, Change> = {
       await button(page, 'Submit').click();
     },
     done: (page) => tab(page, 'Approved'),
+    isUnsent: true,
   },
   "change of a member's roles": {
     who: 'Ravi Menon',
@@ -417,7 +418,7 @@ const logChanges: Record<string, Change> = {
 };
 
 const failures =
-  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided|changed in the meantime|There is a request already/;
+  /No internet connection|internet speed is slow|Network Error|Something went wrong|Unable to capture|Could not submit your request|Not twice|server is feeling|Not able to proceed|already been decided|changed in the meantime|filed already|There is a request already/;
 
 /** The failure is no longer told, and the spinner has gone: until then it takes what is typed. */
 async function waitUntilFree(page: Page) {

@@ -60,14 +60,14 @@ it.each<[string, () => Promise<unknown>, object, object, string]>([
     () => fileResignationClearance('org', 'emp-asha', { ...settled, recoveryAmount: 250 }),
     { ...accepted, resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 250 } } },
     { resignationMetaData: { clearanceFormData: { ...settled, recoveryAmount: 25000 } } },
-    'Not twice',
+    'filed already',
   ],
   [
     'a clearance after a termination',
     () => fileTerminationClearance('org', 'emp-asha', settled),
     { terminationMetaData: { terminationClearanceFormData: settled } },
     { terminationMetaData: { terminationClearanceFormData: { ...settled, separationRemarks: 'Done, but for the badge' } } },
-    'Not twice',
+    'filed already',
   ],
 ])('%s that is refused has arrived before only when the record holds just that', async (_, take, held, other, failure) => {
   refusal = Object.assign(new Error('Not twice'), { response: { status: 409 } });

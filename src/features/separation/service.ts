@@ -2,10 +2,10 @@ import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
 import { warn } from '@/platform/warn';
 import { changeEmployee, fetchEmployee, type Whose } from '@/services/employees';
-import { addressOf, alreadyDecided, changedSince, failureMessage, send, sendChange } from '@/services/requests';
+import { addressOf, alreadyDecided, changedSince, failureMessage, holds, send, sendChange } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
 import type { ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
-import { dayOf, mayApply, wishOf, withExitContacts, withoutExitContacts } from './rules';
+import { dayOf, filedClearance, mayApply, wishOf, withExitContacts, withoutExitContacts } from './rules';
 import { RefusedStep } from './shared/RefusedStep';
 import type { ExitContacts, Leaver, ResignationConfig } from './types';
 
@@ -98,24 +98,49 @@ export async function acceptResignation(orgId: string, seen: Leaver, approvedLas
   await accept(orgId, { empId, approvedLastWorkingDate });
 }
 
-/** Checks first that the resignation is still accepted: filing the clearance would accept a withdrawn one again. */
-export async function fileResignationClearance(orgId: string, empId: string, clearanceFormData: ClearanceFormData) {
-  const { resignationStatus, approvedLastWorkingDate } = await fetchEmployee(orgId, empId);
-  if (resignationStatus !== 'APPROVED') throw new RefusedStep('This resignation has been withdrawn');
-  await accept(orgId, {
-    empId,
-    approvedLastWorkingDate: dayOf(approvedLastWorkingDate) ?? '',
-    resignationMetaData: { clearanceFormData },
-  });
+interface Clearance {
+  orgId: string;
+  empId: string;
+  form: ClearanceFormData;
+  isTerminated?: boolean;
+  file: (record: EmployeeRecord) => Promise<unknown>;
 }
 
-export const fileTerminationClearance = (orgId: string, empId: string, terminationClearanceFormData: ClearanceFormData) =>
-  take({
-    method: 'POST',
-    path: 'update-termination-form',
+/** Files a clearance where there is none: it can't be changed, and a colleague's would be lost. */
+async function fileOnce({ orgId, empId, form, isTerminated, file }: Clearance): Promise<void> {
+  const record = await fetchEmployee(orgId, empId);
+  const filed = filedClearance(isTerminated ? { ...record, resignationStatus: 'TERMINATED' } : record);
+  if (!filed) await file(record);
+  else if (!holds(filed, form)) throw new RefusedStep('The clearance form has been filed already');
+}
+
+/** Checks first that the resignation is still accepted: filing the clearance would accept a withdrawn one again. */
+export const fileResignationClearance = (orgId: string, empId: string, clearanceFormData: ClearanceFormData) =>
+  fileOnce({
     orgId,
     empId,
-    fields: { terminationMetaData: { terminationClearanceFormData } },
+    form: clearanceFormData,
+    async file({ resignationStatus, approvedLastWorkingDate }) {
+      if (resignationStatus !== 'APPROVED') throw new RefusedStep('This resignation has been withdrawn');
+      const lastDay = dayOf(approvedLastWorkingDate) ?? '';
+      await accept(orgId, { empId, approvedLastWorkingDate: lastDay, resignationMetaData: { clearanceFormData } });
+    },
+  });
+
+export const fileTerminationClearance = (orgId: string, empId: string, terminationClearanceFormData: ClearanceFormData) =>
+  fileOnce({
+    orgId,
+    empId,
+    form: terminationClearanceFormData,
+    isTerminated: true,
+    file: () =>
+      take({
+        method: 'POST',
+        path: 'update-termination-form',
+        orgId,
+        empId,
+        fields: { terminationMetaData: { terminationClearanceFormData } },
+      }),
   });
 
 /** Also fails when the answer doesn't name the employee. */
