@@ -27,6 +27,15 @@ it.each<[string, 'site' | 'role', object, object]>([
   expect(tagChanges(asha, kind, { byDefault, others })(held)).toEqual(changes);
 });
 
+it('keeps the default site that a colleague has set, and takes no site back that he has taken away, while another is added', () => {
+  const { byDefault, others } = assignedTo(asha, 'site');
+  const held = { defaultLocation: 'gate', defaultRole: 'guard', tags: ['gate', 'guard', 'cleaner', 'north', 'south'] };
+  expect(tagChanges(asha, 'site', { byDefault, others: [...others, ...tags('new')] })(held)).toEqual({
+    defaultLocation: 'gate',
+    tags: ['gate', 'guard', 'cleaner', 'north', 'south', 'new'],
+  });
+});
+
 it('takes another order for a change', () => {
   const sites = assignedTo(asha, 'site');
   expect(isSameAssigned(sites, { ...sites, others: [...sites.others] })).toBe(true);

@@ -24,15 +24,19 @@ export const isSameAssigned = (one: Assigned, other: Assigned) =>
 const allIds = ({ byDefault, others }: Assigned) => idsOf(byDefault ? [byDefault, ...others] : others);
 
 /**
- * The fields that change in a record when its sites or roles are chosen anew. Its other tags stay as the service has
- * them by then: somebody else may have changed them while this choice was made.
+ * The fields that change in a record when its sites or roles are chosen anew. Only what was changed in the choice is: the
+ * rest stays as the service has it by then, as a colleague may have changed it while this choice was made.
  */
 export const tagChanges =
   (member: EmpProfileDetails, kind: TagKind, chosen: Assigned) =>
   (record: ReceivedRecord): ReceivedRecord => {
-    const isSite = kind === 'site';
-    const replaced = [...allIds(assignedTo(member, kind)), ...allIds(chosen)];
-    const held = [isSite ? record.defaultRole : record.defaultLocation, ...listIn(record.tags as string[])] as string[];
-    const tags = [chosen.byDefault?.uuid, ...held.filter((id) => id && !replaced.includes(id)), ...idsOf(chosen.others)];
-    return { [isSite ? 'defaultLocation' : 'defaultRole']: chosen.byDefault?.uuid, tags: [...new Set(tags)] };
+    const seen = assignedTo(member, kind);
+    const [own, other] = kind === 'site' ? (['defaultLocation', 'defaultRole'] as const) : (['defaultRole', 'defaultLocation'] as const);
+    const held = [record[other], ...listIn(record.tags as string[])] as string[];
+    const [seenIds, chosenIds] = [allIds(seen), allIds(chosen)];
+    const isSameDefault = chosen.byDefault?.uuid === seen.byDefault?.uuid;
+    const byDefault = (isSameDefault && record[own]) || chosen.byDefault?.uuid;
+    const others = idsOf(chosen.others).filter((id) => held.includes(id) || !seenIds.includes(id));
+    const kept = held.filter((id) => id && !others.includes(id) && (chosenIds.includes(id) || !seenIds.includes(id)));
+    return { [own]: byDefault, tags: [...new Set([byDefault, ...kept, ...others])] };
   };
