@@ -2,14 +2,15 @@ import { comeBack, journey } from './attendance';
 import { button, expect, signIn, tab, webPage } from './journey';
 
 for (const { name, screen, day, before, after } of [
-  { name: 'logs', screen: 'Logs', day: 3, before: '07 Feb 2027 - 13 Feb 2027', after: '14 Feb 2027 - 20 Feb 2027' },
-  { name: 'shifts', screen: 'Roster', day: 3, before: '07 February 2027', after: '14 February 2027' },
-  { name: 'payslip', screen: 'Payroll', day: 18, before: 'Jan 2027', after: 'Feb 2027' },
+  { name: 'logs', screen: 'home/Logs', day: 3, before: '07 Feb 2027 - 13 Feb 2027', after: '14 Feb 2027 - 20 Feb 2027' },
+  { name: 'shifts', screen: 'home/Roster', day: 3, before: '07 February 2027', after: '14 February 2027' },
+  { name: 'payslip', screen: 'home/Payroll', day: 18, before: 'Jan 2027', after: 'Feb 2027' },
+  { name: 'dates of a new resignation', screen: 'profile/SeparationRequest', day: 3, before: '13-Feb-2027', after: '14-Feb-2027' },
 ])
-  journey(`the ${name} of an open page go on to the next week or month at midnight`, async ({ page, time }) => {
+  journey(`the ${name} of an open page go on to the next day, week or month at midnight`, async ({ page, time }) => {
     await time.startAt('23:50', day);
     await signIn(page, 'Asha Rao');
-    await page.goto(`/home/${screen}`);
+    await page.goto(`/${screen}`);
     await expect(page.getByText(before, { exact: true })).toBeVisible();
     await time.pass({ minutes: 15 });
     await expect(page.getByText(after, { exact: true })).toBeVisible();

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { dialogs } from '@/platform/dialogs';
+import { useToday } from '@/services/dates/useToday';
 import { getEmployeeProfileInfo } from '@/services/user';
 import { session } from '@/session';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -25,6 +26,7 @@ export function useResignationForm(record: Leaver, rules: ResignationConfig) {
   const empId = useAppSelector(selectEmployeeId) ?? '';
   const [popup, setPopup] = useState<OpenPopup>();
 
+  useToday(); // a new request is one of the day on which it is sent
   const isNew = mayApply(record);
   const { requestDate, lastDatePolicy, ...filled } = fillResignationForm(record, rules);
   const { values, set, isValid, field } = useFields(filled);
