@@ -38,7 +38,7 @@ export function Overlay({
   const { isShown, dim, content } = useSlide(isOpen, isSliding);
   if (!isShown) return null;
   return (
-    <Layer onBack={isOpen ? onBack : undefined} label={label}>
+    <Layer onBack={isOpen ? onBack : undefined} label={isOpen ? label : undefined}>
       <SlidingView aria-hidden={!isOpen} style={[styles.dim, dimStyle, dim, { pointerEvents: isOpen ? 'auto' : 'none' }]}>
         <Outside onPress={outerPress} />
         <SlidingView style={[contentStyle, content]}>
