@@ -1,4 +1,4 @@
-import { useMemo, useRef, type ReactElement, type Ref } from 'react';
+import { useLayoutEffect, useMemo, useRef, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { colors, deviceHeight, size } from '@/ui/theme';
 import { FailedRow, failedRowHeight } from './Failed';
@@ -60,7 +60,7 @@ export function PagedList<Row>({
   const standIn = standInFor(load, rows.length === 0);
   const shown = useMemo(() => [...new Map(rows.map((row) => [idOf(row), row])).values()], [rows, idOf]);
   const hasMoreBelow = hasMore && !standIn;
-  const see = useMoreNearEnd(hasMoreBelow && !isRefreshing && !isLoadingMore, onEndReachedThreshold, onMore);
+  const see = useMoreNearEnd({ canAsk: hasMoreBelow && !isRefreshing, isLoadingMore, threshold: onEndReachedThreshold, onMore });
   return (
     <FlatList
       windowSize={windowSize}
@@ -90,7 +90,7 @@ export function PagedList<Row>({
             isLoading={isLoadingMore}
             error={moreError}
             onRetry={() => onMore?.()}
-            onLayout={() => see({ askedAt: 0 })}
+            onLayout={() => see({})}
           />
         ) : null
       }
@@ -99,17 +99,27 @@ export function PagedList<Row>({
   );
 }
 
+interface EndWatch extends Pick<FurtherPages, 'onMore'> {
+  /** Whether the rows are all there and have more behind them. */
+  canAsk: boolean;
+  isLoadingMore: boolean;
+  threshold: number;
+}
+
 /**
  * Asks for the next page near the list's end: once for each height, and again when somebody comes back there. The list's
  * own `onEndReached` speaks up while there are no rows yet, and is silent when the end is reached before all are drawn.
  */
-function useMoreNearEnd(canAsk: boolean, threshold: number, onMore?: () => void) {
+function useMoreNearEnd({ canAsk, isLoadingMore, threshold, onMore }: EndWatch) {
   const seen = useRef({ offset: 0, content: 0, window: 0, askedAt: 0 });
+  useLayoutEffect(() => {
+    seen.current.askedAt = 0;
+  }, [canAsk]);
   return (change: Partial<typeof seen.current>) => {
     const now = Object.assign(seen.current, change);
     if (!now.window || !now.content) return; // lies behind another tab
     if (now.content - now.offset > (1 + threshold) * now.window) now.askedAt = 0;
-    else if (canAsk && now.askedAt !== now.content) {
+    else if (canAsk && !isLoadingMore && now.askedAt !== now.content) {
       now.askedAt = now.content;
       onMore?.();
     }

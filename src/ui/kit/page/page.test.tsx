@@ -122,6 +122,10 @@ describe('the end of a list', () => {
     expect(scrolled(750)).toBe(1);
     show({ moreError: 'Internal' });
     expect(scrolled(749)).toBe(1);
+    // One layout tells of new rows and of the row below them, before the list is drawn again.
+    fireEvent(screen.getByText('Asha'), 'contentSizeChange', 360, 1300);
+    fireEvent(screen.getByRole('button', { name: 'Try again' }), 'layout');
+    expect(asked()).toBe(2);
   });
 });
 
