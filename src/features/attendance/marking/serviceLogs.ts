@@ -20,8 +20,8 @@ async function ask(startDate: string, timeout?: number): Promise<Answer> {
 }
 
 /**
- * In milliseconds. A supervisor may have marked the person since. For two minutes after that the service refuses another
- * marking, but it counts them by the clocks of two phones.
+ * In milliseconds. A supervisor may have marked the person since. So soon after it the service still refuses a second
+ * marking, also where the clocks of the two phones differ by a minute.
  */
 const longestAge = 30_000;
 

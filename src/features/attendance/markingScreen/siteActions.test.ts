@@ -1,7 +1,7 @@
 import { store } from '@/store';
 import { aShift, aSite } from '@/store/testing/records';
 import type { RosterDay, Site } from '@/store/types';
-import { addSites, chooseSite, loadSites, selectLists } from './siteActions';
+import { addSites, chooseShift, chooseSite, loadSites, selectLists } from './siteActions';
 
 const mockSites = jest.fn();
 const mockRoster = jest.fn();
@@ -61,6 +61,30 @@ test('on the way to a site, one that the person has chosen meanwhile stays', asy
   });
   expect(await store.dispatch(loadSites(signal, true))).toBeUndefined();
   expect(lists().siteArray.filter(({ isSelected }) => isSelected)).toMatchObject([{ siteId: 'picked' }]);
+});
+
+test('a site that is reached while the person chooses another is offered, but not chosen too', async () => {
+  mockSites.mockResolvedValue([{ sites: [] }, { sites: [site('a'), site('far', { isValidSite: false })] }]);
+  await store.dispatch(loadSites(signal));
+  mockSites.mockResolvedValue([{ sites: [site('near')] }, { sites: [site('a'), site('far')] }]);
+  mockVerify.mockImplementationOnce(async () => {
+    await store.dispatch(loadSites(signal, true));
+    return { isAllowed: true };
+  });
+  await store.dispatch(chooseSite('far'));
+  expect(lists().siteArray.map(({ siteId, isSelected }) => [siteId, Boolean(isSelected)])).toEqual([['near', false], ['a', false], ['far', true]]);
+});
+
+test('whoever arrives at the proposed site keeps the shift that they have chosen on the way', async () => {
+  mockSites.mockResolvedValue([{ sites: [] }, { sites: [site('a'), site('b')] }]);
+  await store.dispatch(loadSites(signal));
+  store.dispatch(chooseShift('a-night'));
+  mockSites.mockResolvedValue([{ sites: [site('a')] }, { sites: [site('b')] }]);
+  expect(await store.dispatch(loadSites(signal, true))).toBe(1);
+  expect(lists().shiftArray.find(({ isSelected }) => isSelected)).toMatchObject({ _id: 'a-night' });
+  mockSites.mockResolvedValue([{ sites: [site('b')] }, { sites: [site('a')] }]);
+  await store.dispatch(loadSites(signal, true));
+  expect(shown()).toEqual([['b', 'a'], ['b-day', 'b-night']]);
 });
 
 test('a site that only a search found keeps to the roster too', async () => {

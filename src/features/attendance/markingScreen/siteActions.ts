@@ -2,11 +2,11 @@ import { getLatLong } from '@/services/geofence';
 import { actionTypes } from '@/store/actionTypes';
 import type { AppThunk, RootState } from '@/store';
 import { hasRight, selectEmployeeId, selectOrgId } from '@/store/selectors';
-import type { Site } from '@/store/types';
+import { shiftIdOf, type Site } from '@/store/types';
 import { newSites } from '../marking/newSites';
 import { notePlace } from '../marking/place';
 import { prepareSites } from '../marking/prepareSites';
-import { checkGeofence, updateShiftArrayData, updateSiteSelection } from '../marking/selection';
+import { checkGeofence, getSelectedRole, updateShiftArrayData, updateSiteSelection } from '../marking/selection';
 import { getSiteListData } from '../marking/siteRequests';
 import type { OfferedSite, SelectionLists } from '../marking/types';
 
@@ -53,7 +53,14 @@ export const loadSites =
     const siteArray = offered.map((site, index) =>
       index === 0 ? { ...site, isSelected: true, errorMessage: first?.errorMessage } : site,
     );
+    const held = selectLists(getState());
     dispatch(publish(listsWith(siteArray, siteArray[0])));
+    if (isOnTheWay && held.siteArray[0].siteId === siteArray[0].siteId) {
+      const shiftId = shiftIdOf(held.shiftArray.find(({ isSelected }) => isSelected));
+      const role = getSelectedRole(held.roleArray);
+      if (shiftId) dispatch(chooseShift(shiftId));
+      if (role) dispatch(chooseRole(role.roleId));
+    }
     return far.sites ? 1 : 0;
   };
 
@@ -93,8 +100,10 @@ export const chooseSite =
     const isKnown = selectLists(getState()).siteArray.some((site) => site.siteId === siteId);
     const [searchedSite] = foundSite && !isKnown ? await prepare([foundSite], getState()) : [];
     const { sites, shiftsIndex } = await updateSiteSelection(selectLists(getState()).siteArray, siteId, searchedSite);
-    const addedMeanwhile = newSites(selectLists(getState()).siteArray, sites);
-    dispatch(publish(listsWith([...sites, ...addedMeanwhile], sites[shiftsIndex])));
+    const chosen = sites[shiftsIndex];
+    const { siteArray } = selectLists(getState()); // may have changed meanwhile
+    const all = [...siteArray, ...newSites([chosen], siteArray)];
+    dispatch(publish(listsWith(all.map((site) => (site.siteId === chosen.siteId ? chosen : { ...site, isSelected: false })), chosen)));
   };
 
 export const chooseShift =
