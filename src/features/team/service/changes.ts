@@ -8,6 +8,7 @@ import { selectOrgId } from '@/store/selectors';
 import type { Day, EmpProfileDetails } from '@/store/types';
 import { explainInLines } from '@/ui/kit/feedback/explainFailure';
 import { showAlertMessage } from '@/ui/kit/overlays/showAlertMessage';
+import { isTerminated } from '../termination/leaverOf';
 import { customers, kindsOf } from './ask';
 import { reloadDetails, type DetailsQuestion } from './details';
 
@@ -100,8 +101,8 @@ interface EmployeeTermination extends DetailsQuestion {
 /** The employee may have resigned while the form was filled in, or a colleague may have been quicker. */
 async function checkIsStaying(orgId: string, empId: string, known: Partial<EmpProfileDetails>): Promise<void> {
   const record = await fetchEmployee(orgId, empId);
-  const { resignationStatus = '', terminationDate } = record;
-  const isLeaving = terminationDate ? !holds(record, known) : ['PENDING', 'APPROVED'].includes(resignationStatus);
+  const hasResigned = ['PENDING', 'APPROVED'].includes(record.resignationStatus ?? '');
+  const isLeaving = isTerminated(record) ? !holds(record, known) : hasResigned;
   if (isLeaving) throw new Error(changedSince);
 }
 

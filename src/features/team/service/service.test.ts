@@ -201,6 +201,11 @@ it.each([
   expect(asked().join()).not.toContain('terminate');
 });
 
+it('terminates somebody of whom only a last day is recorded', async () => {
+  answer({ 'employee/asha': { uuid: 'asha', tags: [], terminationDate: '2026-03-01' }, terminate: {} });
+  expect(await store.dispatch(getEmployeeTerminated({ empId: 'asha', payload: termination }))).toHaveProperty('answer');
+});
+
 it('no longer calls a face missing that was registered, also when the record can not be read again', async () => {
   answer({ 'employee/asha': { uuid: 'asha', tags: [] }, 'asha/face-registration': {} });
   await store.dispatch(getEmployeeDetails({ empId: 'asha' }));

@@ -27,5 +27,7 @@ export const listedLeaver = (employee: SeparatingEmployee): Leaver => ({
   resignationStatus: employee.resignationStatus,
 });
 
-export const isTerminated = ({ terminationDate, terminationReason, terminationType }: Leaver) =>
+type TerminationFields = 'terminationDate' | 'terminationReason' | 'terminationType';
+
+export const isTerminated = ({ terminationDate, terminationReason, terminationType }: Partial<Pick<Leaver, TerminationFields>>) =>
   !!terminationDate && !!terminationReason && !!terminationType;
