@@ -457,9 +457,11 @@ async function tryTwice(change: Change, page: Page, sandbox: Sandbox) {
   sandbox.control.addFault({ path, method, status: 409, body: { errorMessage: 'Not twice', message: 'Not twice' } });
   await send(page, true);
   if (isSame) return expect(done(page)).toBeVisible();
-  await expect.poll(() => callsTo(sandbox, /./).filter(({ status }) => status === 409)).toHaveLength(isUnsent ? 0 : 1);
+  const refused = () => callsTo(sandbox, /./).filter(({ status }) => status === 409);
+  if (!isUnsent) await expect.poll(refused).toHaveLength(1);
   await expect(page.getByText(failures).filter(visible).first()).toBeVisible();
   await expect(done(page)).toHaveCount(0);
+  if (isUnsent) expect(refused()).toEqual([]);
 }
 
 /** Nobody answers, not even with a failure: the person is told all the same, and can send it again. */
