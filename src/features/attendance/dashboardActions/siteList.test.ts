@@ -44,6 +44,12 @@ describe('the site list', () => {
     expect(dashboard().siteShift.inOutSiteIds?.inRadius).toEqual(['here', 'strict']);
   });
 
+  test('goes on after a full page of which one site cannot be read', async () => {
+    answers({ 'isRadius=true': [], 'pageNumber=1': [...sites('1', '2', '3', '4'), aSite('5', { siteId: undefined })] });
+    await store.dispatch(getSiteDetails({ startDate: day, endDate: day }));
+    expect([shown(), dashboard().isMoreOtherSite]).toEqual([['1', '2', '3', '4'], true]);
+  });
+
   test('keeps a page whose roster failed', async () => {
     answers({ 'isRadius=true': sites('here'), 'pageNumber=1': sites('1', '2', '3', '4', '5'), 'pageNumber=2': sites('6'), 'pageNumber=3': [] });
     await store.dispatch(getSiteDetails({ startDate: day, endDate: day }));

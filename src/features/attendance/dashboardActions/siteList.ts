@@ -47,7 +47,7 @@ function joinSites(answers: Answers, { held, heldIds, isLoadMore, pageNumber }: 
     },
     /** A page that got no answer is asked for again. */
     lastPage: far?.sites ? pageNumber : pageNumber - 1,
-    mayHaveMore: !far?.sites || far.sites.length === fullPage,
+    mayHaveMore: !far?.sites || far.count === fullPage,
     lacksNearSites: isLoadMore ? held.lacksNearSites : !near?.sites,
     isSiteAssigned: (near?.sites ? near : far)?.isSiteAssigned ?? held.isSiteAssigned ?? false,
   };

@@ -21,7 +21,7 @@ const filtersOf = ({ search, empId }: SiteQuery) =>
   (search ? part`&search=${search}` : '') + (empId ? part`&empId=${empId}` : '');
 
 const askForSites = async (call: Call): Promise<Partial<SiteDetails>> =>
-  (await ask(call, (body: SiteDetails) => ({ ...body, sites: readList<Site>(body.sites, 'siteId') }))) ?? {};
+  (await ask(call, (body: SiteDetails) => ({ ...body, sites: readList<Site>(body.sites, 'siteId'), count: body.sites.length }))) ?? {};
 
 /** All sites whose radius holds the position. A failed request counts as no sites. */
 export const getInRadiusSiteData = async (query: SiteQuery): Promise<Partial<SiteDetails>> => {

@@ -130,6 +130,8 @@ export interface OpenShift {
 export interface SiteDetails {
   sites: Site[];
   isSiteAssigned: boolean;
+  /** How many sites the answer held, with those that can't be read. */
+  count: number;
 }
 
 export interface SelectionLists {
