@@ -86,8 +86,11 @@ it('files no clearance for a resignation that was withdrawn meanwhile', async ()
   expect(calls).toEqual(['GET emp-asha', 'GET emp-asha', 'PUT update-resignation']);
 });
 
-it('accepts only the request that the manager has seen', async () => {
-  record.requestedLastWorkingDate = day('2026-01-25');
+it.each([
+  ['another request', { requestedLastWorkingDate: day('2026-01-25') }],
+  ['none any more', { resignationStatus: 'WITHDRAWN' }],
+])('accepts only the request that the manager has seen, not %s', async (_, meanwhile) => {
+  Object.assign(record, meanwhile);
   await expect(accept()).rejects.toThrow(changedSince);
   expect(calls).toEqual(['GET emp-asha']);
 });

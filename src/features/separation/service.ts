@@ -94,7 +94,9 @@ const accept = (orgId: string, { empId, ...fields }: Acceptance) =>
 export async function acceptResignation(orgId: string, seen: Leaver, approvedLastWorkingDate: Day | '') {
   const empId = seen.uuid ?? '';
   const record = await fetchEmployee(orgId, empId);
-  if (record.resignationStatus === 'PENDING' && wishOf(record) !== wishOf(seen)) throw new Error(changedSince);
+  const isAsSeen = record.resignationStatus === 'PENDING' && wishOf(record) === wishOf(seen);
+  const mayHaveArrived = record.resignationStatus === 'APPROVED'; // an earlier try without an answer
+  if (!isAsSeen && !mayHaveArrived) throw new Error(changedSince);
   await accept(orgId, { empId, approvedLastWorkingDate });
 }
 
