@@ -89,7 +89,7 @@ const code = {
   ClearanceFormPage: oneOf(separation, 'ClearanceFormPage'),
 } satisfies Record<string, Load>;
 
-/** Reports how long the screen takes to appear. */
+/** Reports how long the screen takes to appear. Wrapped only once: two open copies of a route are the same component. */
 function screenOf([name, load]: [string, Load]): [string, ComponentType] {
   return [name, later(doOnce(async () => ({ default: crashReports.profile(name, (await load()).default) })))];
 }
