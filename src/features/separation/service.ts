@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import { createQueue } from '@/platform/queue';
 import { warn } from '@/platform/warn';
 import { changeEmployee, fetchEmployee, type Whose } from '@/services/employees';
-import { addressOf, alreadyDecided, changedSince, failureMessage, holds, send, sendChange } from '@/services/requests';
+import { addressOf, alreadyDecided, changedSince, failureMessage, holds, send, sendChange, untilCutOff } from '@/services/requests';
 import { fetchOwnRecord } from '@/services/user';
 import type { ClearanceFormData, Day, EmployeeRecord } from '@/store/types';
 import { dayOf, filedClearance, mayApply, wishOf, withExitContacts, withoutExitContacts } from './rules';
@@ -93,7 +93,7 @@ const accept = (orgId: string, { empId, ...fields }: Acceptance) =>
 /** Accepts the request that the manager has seen. The employee may have taken it back since, and asked anew. */
 export async function acceptResignation(orgId: string, seen: Leaver, approvedLastWorkingDate: Day | '') {
   const empId = seen.uuid ?? '';
-  const record = await fetchEmployee(orgId, empId);
+  const record = await untilCutOff(fetchEmployee(orgId, empId));
   const isAsSeen = record.resignationStatus === 'PENDING' && wishOf(record) === wishOf(seen);
   const mayHaveArrived = record.resignationStatus === 'APPROVED'; // an earlier try without an answer
   if (!isAsSeen && !mayHaveArrived) throw new Error(changedSince);
@@ -110,7 +110,7 @@ interface Clearance {
 
 /** Files a clearance where there is none: it can't be changed, and a colleague's would be lost. */
 async function fileOnce({ orgId, empId, form, isTerminated, file }: Clearance): Promise<void> {
-  const record = await fetchEmployee(orgId, empId);
+  const record = await untilCutOff(fetchEmployee(orgId, empId));
   const filed = filedClearance(isTerminated ? { ...record, resignationStatus: 'TERMINATED' } : record);
   if (!filed) await file(record);
   else if (!holds(filed, form)) throw new RefusedStep('The clearance form has been filed already');

@@ -1,7 +1,7 @@
 import { setKeyTranslate } from '@/languages';
 import { tellChanged } from '@/services/changes';
 import { changeEmployee, fetchEmployee, type ReceivedRecord } from '@/services/employees';
-import { changedSince, holds, load, sendChange, type Outcome } from '@/services/requests';
+import { changedSince, holds, load, sendChange, untilCutOff, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
@@ -100,7 +100,7 @@ interface EmployeeTermination extends DetailsQuestion {
 
 /** The employee may have resigned while the form was filled in, or a colleague may have been quicker. */
 async function checkIsStaying(orgId: string, empId: string, known: Partial<EmpProfileDetails>): Promise<void> {
-  const record = await fetchEmployee(orgId, empId);
+  const record = await untilCutOff(fetchEmployee(orgId, empId));
   const hasResigned = ['PENDING', 'APPROVED'].includes(record.resignationStatus ?? '');
   const isLeaving = isTerminated(record) ? !holds(record, known) : hasResigned;
   if (isLeaving) throw new Error(changedSince);
