@@ -36,7 +36,9 @@ export const tagChanges =
     const [seenIds, chosenIds] = [allIds(seen), allIds(chosen)];
     const isSameDefault = chosen.byDefault?.uuid === seen.byDefault?.uuid;
     const byDefault = (isSameDefault && record[own]) || chosen.byDefault?.uuid;
-    const others = idsOf(chosen.others).filter((id) => held.includes(id) || !seenIds.includes(id));
-    const kept = held.filter((id) => id && !others.includes(id) && (chosenIds.includes(id) || !seenIds.includes(id)));
+    const isUnchosen = (id: string) => seenIds.includes(id) && !chosenIds.includes(id);
+    const isGoneSince = (id: string) => seenIds.includes(id) && !held.includes(id);
+    const others = idsOf(chosen.others).filter((id) => !isGoneSince(id));
+    const kept = held.filter((id) => id && !others.includes(id) && !isUnchosen(id));
     return { [own]: byDefault, tags: [...new Set([byDefault, ...kept, ...others])] };
   };
