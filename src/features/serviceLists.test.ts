@@ -12,7 +12,7 @@ import { getEmpLogs } from './logs/service';
 import { getNotificationList } from './notifications/service';
 import { getDeclaratedTaxData } from './tax/service/proofs';
 import { getEmployeeList } from './team/service/members';
-import { fetchReporteeCounts } from './team/service/reportees';
+import { getEmployeesReporteeCount } from './team/service/reportees';
 import { getSiteList, getShiftList } from './team/service/sites';
 
 jest.mock('@/platform/files', () => ({ files: {} }));
@@ -51,7 +51,7 @@ const lists: [string, object, (list: unknown) => unknown, () => Promise<unknown>
   ['logs of the dashboard', logs, (list) => list, filled(getTodayTomorrowLogs(), ({ dashboard }) => dashboard.logs)],
   ['logs of a week', logs, (list) => list, filled(getEmpLogs({ ...days, type: 'week' }), ({ logs }) => logs.logs.week)],
   ['members of a team', member, (list) => list, filled(getEmployeeList(), ({ team }) => team.employeeList.map(({ empId }) => empId)), ['emp']],
-  ['counts of reportees', count, (list) => list, () => fetchReporteeCounts('o', { empIds: [] }).catch(() => undefined)],
+  ['counts of reportees', count, (list) => list, () => getEmployeesReporteeCount('o', { empIds: [] })],
   ['sites of a team', site, (list) => ({ list }), filled(getSiteList(), ({ team }) => team.siteList)],
   ['shifts of a team', shift, (list) => list, filled(getShiftList({ siteId: 'gate' }), ({ team }) => team.shiftList)],
   ['tags', tag, (list) => list, () => fetchTags(['role']).catch(() => undefined), { role: tag }],

@@ -19,8 +19,9 @@ it.each([
   if (answer instanceof Error) send.mockRejectedValue(answer);
   else send.mockResolvedValue(answer);
   expect(await getEmpDetail('org', 'emp/1')).toEqual(found);
-  expect(await getAppliedLeaveUserDetails('user-1')).toEqual(found);
-  expect(asked()).toEqual(['/emp/org/org/employee/emp%2F1', '/tavrel/user/user-1']);
+  expect(await getEmpDetail('org', 'emp/1', 'MANAGER')).toEqual({ ...found, CALL_FOR: 'MANAGER' });
+  expect(await getAppliedLeaveUserDetails('user-1', 'APPLIED_BY')).toEqual({ ...found, CALL_FOR: 'APPLIED_BY' });
+  expect(asked().slice(1)).toEqual(['/emp/org/org/employee/emp%2F1', '/tavrel/user/user-1']);
 });
 
 it('looks up a supervisor without the number left for after their exit, and asks for none where there is none', async () => {
@@ -38,12 +39,15 @@ it('looks up a supervisor without the number left for after their exit, and asks
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-it('finds tags by id, and leaves odd ones out', async () => {
+it('finds tags by id, leaves odd ones out, and tells the caller when it is done', async () => {
+  const onDone = jest.fn();
   send.mockResolvedValue({ data: [north, null] });
-  expect(await getTags(['site-north', 'a&b', 'site-north'])).toEqual({ 'site-north': north });
-  expect(asked()).toEqual(['/cust/tag?tagId=site-north&tagId=a%26b&tagId=site-north']);
+  expect(await getTags(['site-north', 'a&b', 'site-north'], onDone)).toEqual({ 'site-north': north });
+  await getTags();
+  expect(asked()).toEqual(['/cust/tag?tagId=site-north&tagId=a%26b&tagId=site-north', '/cust/tag?tagId=']);
   send.mockRejectedValue(new Error('Network Error'));
-  expect(await getTags(['site-north'])).toEqual({});
+  expect(await getTags(['site-north'], onDone)).toEqual({});
+  expect(onDone).toHaveBeenCalledTimes(2);
 });
 
 it('tells a failed look-up from an empty one to whoever fetches', async () => {

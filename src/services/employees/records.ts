@@ -15,17 +15,20 @@ export const fetchEmployee = (orgId: string, empId: string) =>
 const fetchAppliedLeaveUser = (userId: string) =>
   fetchRecord<AppliedLeaveUser>('Applied leave user', addressOf(config.BASE_TAVREL_URL)`/user/${userId}`);
 
-async function orEmpty<Answer>(answer: Promise<Answer>): Promise<Partial<Answer>> {
-  try {
-    return { ...(await answer) };
-  } catch (error) {
+/** `CALL_FOR` tells apart the answers of several look-ups at once. */
+type Labelled<Answer> = Partial<Answer> & { CALL_FOR?: string };
+
+async function label<Answer>(answer: Promise<Answer>, CALL_FOR: string): Promise<Labelled<Answer>> {
+  const found: Partial<Answer> = await answer.catch((error: Error) => {
     warn('A record could not be looked up', error);
     return {};
-  }
+  });
+  return CALL_FOR ? { ...found, CALL_FOR } : { ...found };
 }
 
-export const getEmpDetail = (orgId: string, empId: string) => orEmpty(fetchEmployee(orgId, empId));
-export const getAppliedLeaveUserDetails = (userId: string) => orEmpty(fetchAppliedLeaveUser(userId));
+export const getEmpDetail = (orgId: string, empId: string, CALL_FOR = '') => label(fetchEmployee(orgId, empId), CALL_FOR);
+export const getAppliedLeaveUserDetails = (userId: string, CALL_FOR: string) =>
+  label(fetchAppliedLeaveUser(userId), CALL_FOR);
 
 interface SupervisorQuestion {
   userData: Partial<UserData>;

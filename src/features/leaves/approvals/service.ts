@@ -104,7 +104,7 @@ export const getUserDetails =
           const [employee, manager, appliedBy] = await Promise.all([
             getEmpDetail(orgId, empId),
             reportsTo ? getEmpDetail(orgId, reportsTo) : undefined,
-            showsWhoApplied ? getAppliedLeaveUserDetails(createdBy) : undefined,
+            showsWhoApplied ? getAppliedLeaveUserDetails(createdBy, '') : undefined,
           ]);
           return {
             uuid,

@@ -8,18 +8,18 @@ interface Count {
   totalCount?: number;
 }
 
-type CountAction = () => AppThunk<Promise<Outcome<Count>>>;
+type CountAction = (options?: { key?: string }) => AppThunk<Promise<Outcome<Count>>>;
 
 const toPayload = ({ totalCount = 0 }: Count) => totalCount;
 
 /** How many leave requests wait for the manager. */
 export const getPendingLeaveCount: CountAction =
-  () =>
+  ({ key = 'pendingLeaveApprovalCount' } = {}) =>
   (dispatch, getState) =>
     dispatch(
       request({
         transaction: 'Pending leave approval count',
-        key: 'pendingLeaveApprovalCount',
+        key,
         kinds: {
           load: actionTypes.PENDING_LEAVE_COUNT_LOAD,
           data: actionTypes.PENDING_LEAVE_COUNT_DATA,
@@ -36,12 +36,12 @@ export const getPendingLeaveCount: CountAction =
 
 /** The same for optional holidays. After a failure the last count stays. */
 export const getOptionalLeavesCount: CountAction =
-  () =>
+  ({ key = 'pendingHolidayApprovalCount' } = {}) =>
   (dispatch, getState) =>
     dispatch(
       request({
         transaction: 'Pending holiday approval count',
-        key: 'pendingHolidayApprovalCount',
+        key,
         kinds: { data: actionTypes.PENDING_HOLIDAY_COUNT_DATA },
         method: 'POST',
         url: addressOf(config.BASE_TAVREL_URL)`/org/${selectOrgId(getState())}/holiday/approvals?isMobile=true&isCount=true`,

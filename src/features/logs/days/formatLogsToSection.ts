@@ -1,6 +1,6 @@
 import { formatPlain } from '@/languages';
 import { dayjs, readDate, toDay, today, type Dayjs } from '@/services/dates';
-import type { ClockTime, Day, ShiftTimes, SiteLogs, Tenure } from '@/store/types';
+import type { ClockTime, Day, DayReport, ShiftTimes, SiteLogs, Tenure } from '@/store/types';
 import { leaveStatus, statusOfDay, type ShownStatus } from '@/ui/kit/calendar/dayStatus';
 import type { LogRow } from '../types';
 import { toRow } from './toRow';
@@ -11,6 +11,8 @@ export interface ShiftGroup {
   siteName: string;
   shiftId?: string;
   shiftDetails: ShiftTimes;
+  /** The site's report of that day. */
+  shiftStatus?: DayReport;
   logs: LogRow[];
 }
 
@@ -50,7 +52,7 @@ const ownShift = ({ loginTime, logoutTime }: LogRow): ShiftTimes => ({
   endTime: clockTime(readDate(logoutTime)),
 });
 
-function addRow({ data }: LogDaySection, row: LogRow, { siteId, siteName, shifts = [] }: SiteLogs) {
+function addRow({ day, data }: LogDaySection, row: LogRow, { siteId, siteName, shifts = [], reports = [] }: SiteLogs) {
   const { shiftId } = row;
   const group = data.find((each) => each.shiftId === shiftId && each.siteId === siteId);
   if (group) return void group.logs.push(row);
@@ -59,6 +61,7 @@ function addRow({ data }: LogDaySection, row: LogRow, { siteId, siteName, shifts
     siteName,
     shiftId,
     shiftDetails: shifts.find(({ _id }) => _id === shiftId) ?? ownShift(row),
+    shiftStatus: reports.find(({ date }) => date === day),
     logs: [row],
   });
 }

@@ -4,9 +4,10 @@ import { icons } from '@/ui/pictures';
 
 interface TaskCard {
   description: string;
-  /** A picture, or the name of one that is drawn in code. */
+  /** A picture, or with `isSvg` the name of one that is drawn in code. */
   leftImage: ImageSourcePropType | string;
-  navigateTo: 'MyTeamListing' | 'RegularisationApprovals' | 'LeaveApproval' | 'HolidaysApproval' | 'SeparationRequests';
+  isSvg?: boolean;
+  navigateTo?: 'MyTeamListing' | 'RegularisationApprovals' | 'LeaveApproval' | 'HolidaysApproval' | 'SeparationRequests';
   cleverTapEvent?: string;
 }
 
@@ -16,6 +17,7 @@ export const taskCardData = () =>
     SEPARATION_REQUEST: {
       description: 'Separation Requests',
       leftImage: 'separationRequestsIcon',
+      isSvg: true,
       navigateTo: 'SeparationRequests',
     },
     LEAVE_APPROVAL: {
@@ -39,5 +41,13 @@ export const taskCardData = () =>
       leftImage: icons.icon_holiday_cal,
       navigateTo: 'HolidaysApproval',
       cleverTapEvent: 'ZV_tavrel_teams_tab_Optionalholiday_clicked',
+    },
+    ONBOARDING_REQUEST: {
+      description: setKeyTranslate('fendra_app.team_page.my_team.onboarding_requests'),
+      leftImage: icons.factCheck,
+    },
+    OFF_BOARDING_REQUEST: {
+      description: setKeyTranslate('fendra_app.team_page.my_team.off_boarding_requests'),
+      leftImage: icons.factCheck,
     },
   }) satisfies Record<string, TaskCard>;

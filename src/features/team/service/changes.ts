@@ -25,7 +25,6 @@ type ChangeKind = 'UPDATE_EMP_DETAILS_LOAD' | 'TERMINATE_EMP_LOAD' | 'REGISTER_E
 export const changeOf = (kind: ChangeKind, empId: string) => `${kind} ${empId}`;
 
 interface Change extends DetailsQuestion {
-  key: string;
   kinds: typeof saving | typeof terminating;
   sendIt(state: RootState): Promise<unknown>;
   /** What the details say after the change, even when they can't be read again. */
@@ -36,7 +35,7 @@ interface Change extends DetailsQuestion {
 
 /** Sends a change of one employee, and reads the details again, also after a failure: an earlier try may have arrived. */
 const change =
-  ({ key, kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ key = '', kinds, empId, isReporteesCount, sendIt, known, meanwhile }: Change): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch, getState) =>
     dispatch(
       load({
@@ -67,12 +66,12 @@ interface EmployeeUpdate extends DetailsQuestion {
 
 /** Saves the changed fields in an employee's record. */
 export const updateEmployeeDetails =
-  ({ updatedPayload, name = '', ...of }: EmployeeUpdate): AppThunk<Promise<Outcome<unknown>>> =>
+  ({ key = 'updateEmpDetails', updatedPayload, name = '', ...of }: EmployeeUpdate): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       change({
         ...of,
-        key: 'updateEmpDetails',
+        key,
         kinds: saving,
         meanwhile: { areTagsUnknown: true }, // else the next save would write the old tags back
         sendIt: (state) => changeEmployee({ orgId: selectOrgId(state) ?? '', empId: of.empId }, updatedPayload),
@@ -96,6 +95,7 @@ export interface TerminationPayload {
 
 interface EmployeeTermination extends DetailsQuestion {
   payload: TerminationPayload;
+  onCompletion?: (isTerminated: boolean) => void;
 }
 
 /** The employee may have resigned while the form was filled in, or a colleague may have been quicker. */
@@ -107,14 +107,15 @@ async function checkIsStaying(orgId: string, empId: string, known: Partial<EmpPr
 }
 
 export const getEmployeeTerminated =
-  ({ payload, ...of }: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
+  (termination: EmployeeTermination): AppThunk<Promise<Outcome<unknown>>> =>
   async (dispatch) => {
+    const { key = 'employeeTermination', payload, onCompletion, ...of } = termination;
     const { terminationDate, terminationReason, terminationType } = payload;
     const known = { terminationDate, terminationReason, terminationType };
     const outcome = await dispatch(
       change({
         ...of,
-        key: 'employeeTermination',
+        key,
         kinds: terminating,
         known,
         async sendIt(state) {
@@ -127,6 +128,8 @@ export const getEmployeeTerminated =
         },
       }),
     );
-    if ('answer' in outcome) tellChanged('team', 'separations');
+    const isTerminated = 'answer' in outcome;
+    if (isTerminated) tellChanged('team', 'separations');
+    onCompletion?.(isTerminated);
     return outcome;
   };

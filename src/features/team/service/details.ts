@@ -39,15 +39,14 @@ async function fetchDetails(state: RootState, empId: string, isReporteesCount: b
   return { formattedData };
 }
 
-export interface DetailsQuestion {
+export interface DetailsQuestion extends Keyed {
   empId: string;
-  /** The details tell how many people report to them. */
   isReporteesCount?: boolean;
 }
 
 /** Everything about one employee, as the profile shows it. */
 export const getEmployeeDetails =
-  ({ key = 'teamEmpDetail', empId, isReporteesCount = false }: Keyed & DetailsQuestion): AppThunk<Promise<Outcome<Details>>> =>
+  ({ key = 'teamEmpDetail', empId, isReporteesCount = false }: DetailsQuestion): AppThunk<Promise<Outcome<Details>>> =>
   (dispatch, getState) =>
     dispatch(
       ask({
@@ -61,7 +60,7 @@ export const getEmployeeDetails =
 
 /** Reads the details again after a change, unless another employee's have been asked for meanwhile. */
 export const reloadDetails =
-  (of: DetailsQuestion, known?: Partial<EmpProfileDetails>): AppThunk<Promise<unknown>> =>
+  (of: Omit<DetailsQuestion, 'key'>, known?: Partial<EmpProfileDetails>): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const { questions, empProfileDetails } = getState().team;
     if (empProfileDetails?.empId === of.empId) {

@@ -7,7 +7,7 @@ import { getEmployeeFaceInfo, getUserData } from '@/services/user';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
-import { ask, attendance, kindsOf } from './ask';
+import { ask, attendance, kindsOf, type Keyed } from './ask';
 import { changeOf } from './changes';
 import { reloadDetails, type DetailsQuestion } from './details';
 
@@ -23,11 +23,11 @@ interface FaceUpload extends DetailsQuestion {
 export const registerEmployeeFace =
   (upload: FaceUpload): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch, getState) => {
-    const { formData, empId, isCallUserData = false, canViewMyTeam = true, isReporteesCount } = upload;
+    const { key = 'registerFace', formData, empId, isCallUserData = false, canViewMyTeam = true, isReporteesCount } = upload;
     const path = isCallUserData ? '/face-registration-self' : part`/emp/${empId}/face-registration`;
     const outcome = await dispatch(
       load({
-        key: 'registerFace',
+        key,
         kinds: { ...kindsOf('REGISTER_EMP_FACE'), data: actionTypes.REGISTER_EMP_FACE_SUCCESS },
         record: changeOf('REGISTER_EMP_FACE_LOAD', empId),
         question: empId,
@@ -57,9 +57,12 @@ export const registerEmployeeFace =
   };
 
 /** Asks an employee by SMS to register. */
-export const sendFaceRegSms = ({ phoneNumber }: { phoneNumber: string }): AppThunk<Promise<Outcome<boolean>>> =>
+export const sendFaceRegSms = ({
+  key = 'sendSms',
+  phoneNumber,
+}: Keyed & { phoneNumber: string }): AppThunk<Promise<Outcome<boolean>>> =>
   ask({
-    key: 'sendSms',
+    key,
     kinds: kindsOf('FACE_REG_SMS_ALTER'),
     record: 'isSmsSent',
     question: { phoneNumber },

@@ -94,13 +94,13 @@ interface PendingQuestion {
 
 /** How many members have no face yet. */
 export const getPendingFaceRegCount =
-  ({ filterTags }: PendingQuestion = {}): Count =>
+  ({ key = 'faceRegPendingCount', filterTags }: Keyed & PendingQuestion = {}): Count =>
   (dispatch, getState) => {
     const query = `?isActive=true&faceRegistration=PENDING${tagsIn(filterTags)}&isCount=true&isFendraApp=true`;
     const url = `${employees(getState())}/employees${query}${reportingTo(getState())}`;
     return dispatch(
       ask({
-        key: 'faceRegPendingCount',
+        key,
         kinds: kindsOf('FACE_REG_PENDING_COUNT'),
         record: 'totalFaceRegPendingCount',
         question: { filterTags },

@@ -2,7 +2,7 @@ import { part, type Outcome } from '@/services/requests';
 import type { AppThunk } from '@/store';
 import { actionTypes } from '@/store/actionTypes';
 import type { TeamEmployeeRow } from '@/store/types';
-import { ask, employees, emptyRecord, kindsOf, reportingTo, tagsIn, type Paged } from './ask';
+import { ask, employees, emptyRecord, kindsOf, reportingTo, tagsIn, type Keyed, type Paged } from './ask';
 import { fetchCount } from './counts';
 import type { MembersQuestion } from './members';
 import { employeeKeys, fetchRows, joinPage } from './rows';
@@ -15,14 +15,14 @@ interface SearchQuestion extends MembersQuestion {
 const pendingOnly = (isFacePending?: boolean) => (isFacePending ? '&faceRegistration=PENDING' : '');
 
 export const getEmployeeSearchCount =
-  (question: SearchQuestion): AppThunk<Promise<Outcome<number>>> =>
+  ({ key = 'teamEmpSearchCount', ...question }: Keyed & SearchQuestion): AppThunk<Promise<Outcome<number>>> =>
   (dispatch, getState) => {
     const { searchedText = '', isFacePending, filterTags, reprteeId } = question;
     const query = `?isCount=true&isActive=true${pendingOnly(isFacePending)}${tagsIn(filterTags)}`;
     const text = part`&key=${searchedText}&category=profile`;
     const url = `${employees(getState())}/employee/search${query}${text}${reportingTo(getState(), reprteeId)}`;
     return dispatch(
-      ask({ key: 'teamEmpSearchCount', kinds: kindsOf('EMP_SEARCH_COUNT'), record: 'empSearchCount', question, ask: () => fetchCount({ url }) }),
+      ask({ key, kinds: kindsOf('EMP_SEARCH_COUNT'), record: 'empSearchCount', question, ask: () => fetchCount({ url }) }),
     );
   };
 

@@ -4,7 +4,7 @@ import { load, part, readList, send, type Outcome } from '@/services/requests';
 import type { AppThunk, RootState } from '@/store';
 import { selectEmployeeId, selectUserId } from '@/store/selectors';
 import type { EmployeeRecord, SeparatingEmployee, SeparationCounts } from '@/store/types';
-import { employeeQueryBody, employees, kindsOf } from './ask';
+import { employeeQueryBody, employees, kindsOf, type Keyed } from './ask';
 import { fetchCount } from './counts';
 
 const resignations = (state: RootState) => employees(state) + part`/resignations/reportsTo/${selectEmployeeId(state)}`;
@@ -26,11 +26,11 @@ const countCalls: [keyof SeparationCounts, (state: RootState) => Promise<number>
 
 /** How many resignations and terminations the manager has. A count that can't be had stays as it was. */
 export const getSeparationRequestCount =
-  (): AppThunk<Promise<Outcome<SeparationCounts>>> =>
+  ({ key = 'teamSeparationRequestCount' }: Keyed = {}): AppThunk<Promise<Outcome<SeparationCounts>>> =>
   (dispatch, getState) =>
     dispatch(
       load({
-        key: 'teamSeparationRequestCount',
+        key,
         kinds: kindsOf('SEPARATION_REQUEST_COUNT'),
         record: 'totalSeperationRequestCount',
         async ask(show) {
@@ -99,17 +99,19 @@ function fileSeparations(rows: SeparatingEmployee[]) {
   };
 }
 
-interface SeparationsQuestion {
+interface SeparationsQuestion extends Keyed {
   /** Loaded first when it's missing. */
   terminatedCount?: number;
 }
 
 export const getSeparationRequestList =
-  ({ terminatedCount }: SeparationsQuestion = {}): AppThunk<Promise<Outcome<SeparatingEmployee[]>>> =>
+  ({ key = 'teamSeparationRequestList', terminatedCount }: SeparationsQuestion = {}): AppThunk<
+    Promise<Outcome<SeparatingEmployee[]>>
+  > =>
   (dispatch, getState) =>
     dispatch(
       load({
-        key: 'teamSeparationRequestList',
+        key,
         kinds: kindsOf('SEPARATION_REQUEST_LIST'),
         record: 'separationRequests',
         async ask() {

@@ -226,7 +226,9 @@ it.each([
 
 it('sends nothing about an employee whom nobody has named', async () => {
   answer({});
-  expect(await store.dispatch(getEmployeeTerminated({ empId: '', payload: termination }))).toHaveProperty('error');
+  const onCompletion = jest.fn();
+  await store.dispatch(getEmployeeTerminated({ empId: '', payload: termination, onCompletion }));
   await store.dispatch(registerEmployeeFace({ empId: '', formData: new FormData() }));
+  expect(onCompletion).toHaveBeenCalledWith(false);
   expect(send).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import { actionTypes } from '@/store/actionTypes';
 import { selectOrgId } from '@/store/selectors';
 import type { Tag, TagRecord, TagSearchBox } from '@/store/types';
 import { getFormattedFilter } from '../formatters/employees';
-import { ask, customers, emptyRecord, kindsOf } from './ask';
+import { ask, customers, emptyRecord, kindsOf, type Keyed } from './ask';
 
 export type TagKind = 'site' | 'role';
 
@@ -36,6 +36,8 @@ export interface PermittedTags {
   roleFunction?: readonly string[];
 }
 
+type FilterQuestion = Keyed & PermittedTags;
+
 interface TagLists {
   siteList: TagRecord[];
   roleList: TagRecord[];
@@ -43,11 +45,11 @@ interface TagLists {
 
 /** What the team can be filtered by. */
 export const getSiteRoleFilter =
-  ({ location, roleFunction }: PermittedTags = {}): AppThunk<Promise<Outcome<TagLists>>> =>
+  ({ key = 'teamFilterList', location, roleFunction }: FilterQuestion = {}): AppThunk<Promise<Outcome<TagLists>>> =>
   (dispatch, getState) =>
     dispatch(
       ask({
-        key: 'teamFilterList',
+        key,
         kinds: kindsOf('FILTER_LIST'),
         record: 'teamFilter',
         question: { location, roleFunction },
@@ -61,11 +63,13 @@ export const getSiteRoleFilter =
     );
 
 export const getSiteRoleFilterCount =
-  ({ location, roleFunction }: PermittedTags = {}): AppThunk<Promise<Outcome<Record<TagKind, number>>>> =>
+  ({ key = 'teamFilterCount', location, roleFunction }: FilterQuestion = {}): AppThunk<
+    Promise<Outcome<Record<TagKind, number>>>
+  > =>
   (dispatch, getState) =>
     dispatch(
       ask({
-        key: 'teamFilterCount',
+        key,
         kinds: kindsOf('FILTER_COUNT'),
         record: 'teamFilterCount',
         async ask() {
@@ -77,7 +81,7 @@ export const getSiteRoleFilterCount =
       }),
     );
 
-interface TagSearch {
+interface TagSearch extends Keyed {
   type: TagKind;
   searchedText: string;
   /** Where the results are kept; under the kind unless said. */
@@ -89,13 +93,14 @@ interface TagSearch {
  * the end.
  */
 export const getTagSearch =
-  ({ type, searchedText, box = type }: TagSearch): AppThunk<Promise<Outcome<TagRecord[]>>> =>
+  (search: TagSearch): AppThunk<Promise<Outcome<TagRecord[]>>> =>
   (dispatch, getState) => {
+    const { key = 'filterSearchList', type, searchedText, box = type } = search;
     const category = type === 'site' ? 'geographical' : 'functional';
     const url = customers(getState()) + part`/tags/search?key=${searchedText}&category=${category}&isFendraApp=true`;
     return dispatch(
       ask({
-        key: 'filterSearchList',
+        key,
         kinds: kindsOf('FILTER_SEARCH_LIST'),
         record: 'searchFilterData',
         question: { type: box, searchedText },
