@@ -28,6 +28,12 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// The app is in front.
+jest.mock('react-native/Libraries/AppState/AppState', () => ({
+  __esModule: true,
+  default: { currentState: 'active', addEventListener: jest.fn(() => ({ remove: jest.fn() })) },
+}));
+
 // What only a phone has.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({

@@ -1,4 +1,5 @@
 import { ToastAndroid } from 'react-native';
+import { inFront } from './inFront';
 import { openAlerts } from './openAlerts';
 import type { Dialogs } from './types';
 
@@ -9,5 +10,5 @@ export const dialogs: Dialogs = {
     openAlerts.add(alert);
     return () => openAlerts.remove(alert);
   },
-  toast: (message) => ToastAndroid.show(message, ToastAndroid.SHORT),
+  toast: inFront((message) => ToastAndroid.show(message, ToastAndroid.SHORT)),
 };

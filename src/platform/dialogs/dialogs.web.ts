@@ -1,5 +1,6 @@
 import { createQueue } from '../queue';
 import { showAlert } from './alert';
+import { inFront } from './inFront';
 import { showToast } from './toast';
 import type { Dialogs } from './types';
 
@@ -11,5 +12,5 @@ export const dialogs: Dialogs = {
     void inTurn(() => showAlert({ title, message, buttons, isCancelable }, aborter.signal));
     return () => aborter.abort();
   },
-  toast: showToast,
+  toast: inFront(showToast),
 };

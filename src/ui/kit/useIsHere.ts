@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
+import { appControl } from '@/platform/app';
 
 /**
- * Gives a function that tells whether the person still looks at the screen: another tab or page hides what it says. It
- * can be called after the screen has gone.
+ * Gives a function that tells whether the person still looks at the screen: another tab, page or app hides what it says.
+ * It can be called after the screen has gone.
  */
 export function useIsHere(): () => boolean {
   const navigation = useContext(NavigationContext);
@@ -12,5 +13,8 @@ export function useIsHere(): () => boolean {
     isHere.current = true;
     return () => void (isHere.current = false);
   }, []);
-  return () => isHere.current && (navigation?.isFocused() ?? true);
+  return useCallback(
+    () => isHere.current && appControl.state() === 'active' && (navigation?.isFocused() ?? true),
+    [navigation],
+  );
 }

@@ -4,6 +4,7 @@ import { appControl } from '@/platform/app';
 import { tapGuard } from '@/platform/tapGuard';
 import { createEvent } from '@/services/events';
 import { useAppDispatch } from '@/store';
+import { useIsHere } from '@/ui/kit/useIsHere';
 import { clearDecisionError, decide, sendWaiting, type NewDecision, type Status } from './decide';
 
 /** The latest decision, while it can be taken back. */
@@ -21,13 +22,11 @@ export function useDecisions(onSending: (logId: string) => void) {
   const dispatch = useAppDispatch();
   const [removedLog, setRemovedLog] = useState<RemovedLog>();
   useEffect(() => void dispatch(clearDecisionError()), [dispatch]);
-  const isWatched = useRef(false);
+  const isHere = useIsHere();
   useFocusEffect(
     useCallback(() => {
-      isWatched.current = true;
       const stopListening = appControl.onStateChange((state) => state === 'background' && sendWaiting());
       return () => {
-        isWatched.current = false;
         stopListening();
         sendWaiting();
       };
@@ -51,12 +50,12 @@ export function useDecisions(onSending: (logId: string) => void) {
             setRemovedLog((latest) => (latest?.logId === logId ? undefined : latest));
             latestOnSending.current(logId);
           },
-          isWatched: () => isWatched.current,
+          isWatched: isHere,
         }),
       );
       setRemovedLog({ logId, status, takeBack });
     },
-    [dispatch],
+    [dispatch, isHere],
   );
 
   return {
