@@ -134,6 +134,12 @@ test('what was decided right before the app was closed is sent at its next start
   await sendLeftDecisions('ravi');
   await jest.advanceTimersByTimeAsync(0);
   expect([decisions(), await openDecisions.read()]).toEqual([['one'], []]);
+
+  approve('two');
+  await sendLeftDecisions('ravi'); // the window is drawn anew
+  expect(decisions()).toEqual(['one']);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(decisions()).toEqual(['one', 'two']);
 });
 
 const grant = (...rights: string[]) =>
