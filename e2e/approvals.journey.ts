@@ -61,7 +61,8 @@ journey('two decisions within two seconds both arrive, also when the page is lef
   await reject(page).click();
   await told(page, 'Request has been rejected');
   await button(page, 'Back').click();
-  await expect.poll(() => decisions(sandbox)).toEqual(['log-joseph-2027-02-02 APPROVED', 'log-m3-2027-02-03 REJECTED']);
+  // Each is sent once its own request has been looked at again.
+  await expect.poll(() => decisions(sandbox).sort()).toEqual(['log-joseph-2027-02-02 APPROVED', 'log-m3-2027-02-03 REJECTED']);
   await expect(button(page, 'Regularisation pending 14')).toBeVisible();
 });
 
